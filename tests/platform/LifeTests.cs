@@ -51,6 +51,27 @@ public class LifeTests : Fresh
     }
 
     [Fact]
+    public void WhatWasBegunEndsByItselfAlsoWhereTheEndFails()
+    {
+        SceneObject item = Scenes.Persistent.Add(new SceneObject("Item"));
+        item.Add(new Borrowing(calls));
+        item.SetActive(false);
+        item.SetActive(true);
+        item.Destroy();
+        Step();
+        Assert.Equal(["shown ends", "disabled", "shown ends", "disabled", "all ends"], calls);
+        ExpectThrown("broken end");
+    }
+
+    private sealed class Borrowing(List<string> calls) : Component
+    {
+        protected override void OnCreated() => UntilDestroyed(() => calls.Add("all ends"));
+        protected override void OnEnabled() => UntilDisabled(() => calls.Add("shown ends"));
+        protected override void OnDisabled() => calls.Add("disabled");
+        protected override void OnDestroyed() => throw new InvalidOperationException("broken end");
+    }
+
+    [Fact]
     public void OneThatThrowsEveryFrameLeavesTheRestRunningAndOneLine()
     {
         Scenes.Persistent.Add(new SceneObject("Bad")).Add(new Failing());

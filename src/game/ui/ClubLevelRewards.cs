@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>What the next club level brings. At the top level there is nothing more to show.</summary>
-public sealed class ClubLevelRewards : Component
+public sealed class ClubLevelRewards : MenuPart
 {
     private readonly Text title;
     private readonly ClubLevelReward exchange, training, stadium, cash;
@@ -48,17 +48,10 @@ public sealed class ClubLevelRewards : Component
 
     private void InitScreen()
     {
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(Redraw);
-        ZavoController.Instance.Events.AddListener<StadiumUpgradeComplete>(Redraw);
-        ZavoController.Instance.Events.AddListener<ClubLevelChangedEvent>(Redraw);
+        HearWhileShown<UpdateTranslations>(Redraw);
+        HearWhileShown<StadiumUpgradeComplete>(Redraw);
+        HearWhileShown<ClubLevelChangedEvent>(Redraw);
         DrawRewards();
-    }
-
-    protected override void OnDisabled()
-    {
-        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(Redraw);
-        ZavoController.Instance.Events.RemoveListener<StadiumUpgradeComplete>(Redraw);
-        ZavoController.Instance.Events.RemoveListener<ClubLevelChangedEvent>(Redraw);
     }
 
     private void Redraw(EventBase _) => DrawRewards();

@@ -4,7 +4,7 @@ namespace Zavo;
 /// Makes a button the way into the next match: first to the tactics, from there to the kick-off. While a pack won in the
 /// division waits, it opens that instead.
 /// </summary>
-public sealed class PlayButtonScript : Component
+public sealed class PlayButtonScript : MenuPart
 {
     private bool shownShopPopupAlready;
 
@@ -16,22 +16,15 @@ public sealed class PlayButtonScript : Component
     protected override void OnEnabled()
     {
         SetTranslationText();
-        EventManager events = ZavoController.Instance.Events;
-        events.AddListener<UpdateTranslations>(OnUpdateTranslations);
-        events.AddListener<DivisionClaimReward>(SetDivisionClaimButton);
-        events.AddListener<SaveTactics>(OnTacticsSaved);
+        HearWhileShown<UpdateTranslations>(OnUpdateTranslations);
+        HearWhileShown<DivisionClaimReward>(SetDivisionClaimButton);
+        HearWhileShown<SaveTactics>(OnTacticsSaved);
         SetPlayMatchListener();
         if (GetDivisionPackKeyFromAccount() != null)
-            events.Emit(new DivisionClaimReward());
+            Events.Emit(new DivisionClaimReward());
     }
 
-    protected override void OnDisabled()
-    {
-        playMatchBtn.Clicked = null;
-        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(OnUpdateTranslations);
-        ZavoController.Instance.Events.RemoveListener<DivisionClaimReward>(SetDivisionClaimButton);
-        ZavoController.Instance.Events.RemoveListener<SaveTactics>(OnTacticsSaved);
-    }
+    protected override void OnDisabled() => playMatchBtn.Clicked = null;
 
     public void SetPlayMatchListener() => playMatchBtn.Clicked = isTactics ? PlayMatchTactics : PlayMatch;
 
@@ -52,7 +45,7 @@ public sealed class PlayButtonScript : Component
         if (isOfferDue && !shownShopPopupAlready)
         {
             shownShopPopupAlready = true;
-            ZavoController.Instance.Events.Emit(new ShopProductAdModalOpts());
+            Events.Emit(new ShopProductAdModalOpts());
         }
         if (!isOfferDue && IsDue(played, frequency - 1))
             SetRateAppFlow();
@@ -67,7 +60,7 @@ public sealed class PlayButtonScript : Component
         else if (BackendServicesController.Instance.GetRemoteConfigValue(RemoteKeys.newMatchTutorial, false))
             MatchDayFlow.StartMatchFlowForType(ZavoConstants.MatchType.Tutorial);
         else
-            ZavoController.Instance.Events.Emit(new ScreenshotTutorialModalOpts(true));
+            Events.Emit(new ScreenshotTutorialModalOpts(true));
     }
 
     public void OnTacticsSaved(SaveTactics saved)
@@ -82,9 +75,9 @@ public sealed class PlayButtonScript : Component
     {
         int answer = Settings.GetInt(ZavoConstants.PlayerPrefsGameEnjoyment);
         if (answer == GameEnjoymentModal.Unasked)
-            ZavoController.Instance.Events.Emit(new GameEnjoymentModalOpts());
+            Events.Emit(new GameEnjoymentModalOpts());
         else if (answer == GameEnjoymentModal.Enjoys && Settings.GetInt(ZavoConstants.PlayerPrefsRateApp) == 0)
-            ZavoController.Instance.Events.Emit(new RateAppModalOpts());
+            Events.Emit(new RateAppModalOpts());
     }
 
     /// <summary>Every so many matches of this run; never when that number is 0.</summary>

@@ -8,6 +8,7 @@ namespace Platform;
 public abstract class Component
 {
     private bool enabled = true;
+    private Action? untilDisabled, untilDestroyed;
 
     internal bool WasCreated { get; private set; }
     internal bool WasStarted { get; private set; }
@@ -48,6 +49,12 @@ public abstract class Component
     protected virtual void OnDisabled() { }
     protected virtual void OnDestroyed() { }
 
+    /// <summary>What <see cref="OnEnabled"/> began ends by itself, just before <see cref="OnDisabled"/>.</summary>
+    protected void UntilDisabled(Action end) => untilDisabled += end;
+
+    /// <summary>The same for all that lasts as long as the component.</summary>
+    protected void UntilDestroyed(Action end) => untilDestroyed += end;
+
     /// <summary>
     /// Runs a routine up to its first wait now, and the rest frame by frame until its object is hidden or destroyed.
     /// On a hidden object it does not begin.
@@ -84,7 +91,7 @@ public abstract class Component
         }
         else
         {
-            Guard.Run(this, static component => component.OnDisabled());
+            Disable();
         }
     }
 
@@ -127,12 +134,26 @@ public abstract class Component
         if (IsRunning)
         {
             IsRunning = false;
-            Guard.Run(this, static component => component.OnDisabled());
+            Disable();
         }
         IsRemoved = true;
         GameLoop.StopRoutines(this);
+        Finish(ref untilDestroyed);
         if (WasCreated)
             Guard.Run(this, static component => component.OnDestroyed());
         Guard.Forget(this);
+    }
+
+    private void Disable()
+    {
+        Finish(ref untilDisabled);
+        Guard.Run(this, static component => component.OnDisabled());
+    }
+
+    private void Finish(ref Action? ends)
+    {
+        if (ends != null)
+            Guard.Run(this, ends);
+        ends = null;
     }
 }

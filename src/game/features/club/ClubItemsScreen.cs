@@ -43,9 +43,9 @@ public sealed partial class ClubItemsScreen : ShopPage
     protected override void OnCreated()
     {
         base.OnCreated();
-        Events.AddListener<RefreshShopCosmeticScreens>(ShowNewOffers);
-        Events.AddListener<UpdateShop>(MarkPurchased);
-        Events.AddListener<UpdateBadgeKit>(MarkWorn);
+        Hear<RefreshShopCosmeticScreens>(ShowNewOffers);
+        Hear<UpdateShop>(MarkPurchased);
+        Hear<UpdateBadgeKit>(MarkWorn);
     }
 
     protected override void OnEnabled()
@@ -54,14 +54,6 @@ public sealed partial class ClubItemsScreen : ShopPage
         MarkPurchased();
         Settings.Set("VIEWED_SHOP_TIME", DateTime.UtcNow.ToString("O", CultureInfo.InvariantCulture));
         Events.Emit(new UpdateShopNotifications());
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        Events.RemoveListener<RefreshShopCosmeticScreens>(ShowNewOffers);
-        Events.RemoveListener<UpdateShop>(MarkPurchased);
-        Events.RemoveListener<UpdateBadgeKit>(MarkWorn);
     }
 
     private static List<string> SubTypesOf(CosmeticType kind) => Catalogue.GetProductSubTypes(Cosmetics, $"{kind}");

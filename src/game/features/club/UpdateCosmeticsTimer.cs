@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>
 /// Counts down to the shop's next cosmetics and fetches them when the time is up, also while its page is hidden.
 /// </summary>
-public sealed class UpdateCosmeticsTimer : Component
+public sealed class UpdateCosmeticsTimer : MenuPart
 {
     private const float BufferSeconds = 5, SecondsBetweenTries = 3;
     private const int Tries = 3, MostDoublings = 6;
@@ -37,18 +37,13 @@ public sealed class UpdateCosmeticsTimer : Component
 
     protected override void OnCreated()
     {
-        Game.Events.AddListener<StartStopShopUpdatingEvent>(StartStopShopUpdating);
-        Game.Events.AddListener<InternetConnectionFound>(QueueCosmeticsUpdate);
+        Hear<StartStopShopUpdatingEvent>(StartStopShopUpdating);
+        Hear<InternetConnectionFound>(QueueCosmeticsUpdate);
     }
 
     protected override void OnEnabled() => QueueCosmeticsUpdate();
 
-    protected override void OnDestroyed()
-    {
-        Game.Events.RemoveListener<StartStopShopUpdatingEvent>(StartStopShopUpdating);
-        Game.Events.RemoveListener<InternetConnectionFound>(QueueCosmeticsUpdate);
-        countdown?.Stop();
-    }
+    protected override void OnDestroyed() => countdown?.Stop();
 
     private void StartStopShopUpdating(StartStopShopUpdatingEvent raised) => stopShopRefresh = raised.ShouldStop;
 

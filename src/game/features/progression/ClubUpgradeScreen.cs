@@ -36,9 +36,9 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         SetupScreen();
         map = Resources.Instantiate(MapTemplates.Map, Object);
         SetUpAnimation(new ClubLevelCompletedAnimation(levelUp));
-        Events.AddListener<UpdateClubLevelPanel>(Refresh);
-        Events.AddListener<UpdateTranslations>(Refresh);
-        Events.AddListener<StadiumUpgradeComplete>(OnUpgradeCompleted);
+        Hear<UpdateClubLevelPanel>(Refresh);
+        Hear<UpdateTranslations>(Refresh);
+        Hear<StadiumUpgradeComplete>(OnUpgradeCompleted);
     }
 
     protected override void OnEnabled()
@@ -53,13 +53,6 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     {
         MapController.Instance?.MapDisabled();
         StopAllRoutines();
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<UpdateClubLevelPanel>(Refresh);
-        Events.RemoveListener<UpdateTranslations>(Refresh);
-        Events.RemoveListener<StadiumUpgradeComplete>(OnUpgradeCompleted);
     }
 
     private void Refresh(EventBase _) => ShowState();

@@ -46,26 +46,17 @@ public sealed class FacilitiesScreen : BaseScreenUI
     {
         SetupScreen();
         SetUpAnimation(new TrainingSlotSelectAnimation());
-        Events.AddListener<TrainingUpdated>(UpdateSlot);
-        Events.AddListener<StadiumUpgradeComplete>(Refresh);
-        Events.AddListener<ClubLevelChangedEvent>(Refresh);
-        Events.AddListener<UpdateTranslations>(Refresh);
-        Events.AddListener<PlayerTrainingDrillPickPlayerEvent>(OfferDrills);
+        Hear<TrainingUpdated>(UpdateSlot);
+        Hear<StadiumUpgradeComplete>(Refresh);
+        Hear<ClubLevelChangedEvent>(Refresh);
+        Hear<UpdateTranslations>(Refresh);
+        Hear<PlayerTrainingDrillPickPlayerEvent>(OfferDrills);
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         ShowAll();
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<TrainingUpdated>(UpdateSlot);
-        Events.RemoveListener<StadiumUpgradeComplete>(Refresh);
-        Events.RemoveListener<ClubLevelChangedEvent>(Refresh);
-        Events.RemoveListener<UpdateTranslations>(Refresh);
-        Events.RemoveListener<PlayerTrainingDrillPickPlayerEvent>(OfferDrills);
     }
 
     private void Refresh(EventBase _) => ShowAll();

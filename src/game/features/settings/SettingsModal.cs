@@ -16,15 +16,13 @@ public sealed partial class SettingsModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        Hear<UpdateTranslations>(UpdateTranslations);
         customerID.Value = UserID;
         foreach (TabbedModalPanel panel in Panels)
             panel.InitTab();
         TranslateModal();
         ToggleTab((int)SettingsTab.General);
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
 
     private static string UserID => SignInService.Instance.CurrentUser?.UserId ?? "";
 

@@ -52,9 +52,9 @@ public sealed partial class SquadModal : BaseModalUI
     {
         base.OnCreated();
         cardsPerPage = CardsPerPageFor(UIController.Instance.GraphicsQualitySettings.currentQuality);
-        Events.AddListener<SquadFilterApplied>(OnFilterApplied);
-        Events.AddListener<OnSquadPageCardsFiltered>(OnSearched);
-        Events.AddListener<AdvancedSearchCritera>(NameSearch);
+        Hear<SquadFilterApplied>(OnFilterApplied);
+        Hear<OnSquadPageCardsFiltered>(OnSearched);
+        Hear<AdvancedSearchCritera>(NameSearch);
         SetModalTitle(Translation.GetText("zavo-squad"));
         noPlayersText.Value = Translation.GetText("zavo-noplayersavailable");
     }
@@ -80,13 +80,6 @@ public sealed partial class SquadModal : BaseModalUI
     {
         for (int i = 0; i < squadPanel.Columns && nextPlace < cardInstances.Count; i++)
             AssignCard(nextPlace++);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<SquadFilterApplied>(OnFilterApplied);
-        Events.RemoveListener<OnSquadPageCardsFiltered>(OnSearched);
-        Events.RemoveListener<AdvancedSearchCritera>(NameSearch);
     }
 
     /// <summary>As many as a page holds; later pages and filters only give them other players.</summary>

@@ -4,7 +4,7 @@ using Screen = Zavo.UIConstants.Screen;
 namespace Zavo;
 
 /// <summary>Owns all tutorials, opens them, and remembers which were shown on this machine.</summary>
-public sealed class TutorialController : Component
+public sealed class TutorialController : MenuPart
 {
     public const string PrefScreenPrependKey = "TutorialShownForScreen";
     public const string PrefScreenGroupPrependKey = "TutorialShownForScreenGroup";
@@ -29,8 +29,6 @@ public sealed class TutorialController : Component
     public SceneObject? ActiveTutorial { get; private set; }
     public MockClubUpgrade MockUpgrade { get; } = new();
     public IEnumerable<Tutorial> Catalogue => [.. screenTutorials, .. modalTutorials];
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     public static bool HasShownFirstTimeTutoForScreen(Screen screenID) =>
         Instance?.Find(screenID) is not { } tutorial || Settings.Has(tutorial.ShownKey);
@@ -108,8 +106,8 @@ public sealed class TutorialController : Component
         }
         Instance = this;
         Object.AddChild(tutorialPanel);
-        Events.AddListener<TutorialModalOpts>(InitTutorialModal);
-        Events.AddListener<FirstTimeTutorialModalOpts>(InitTutorialModal);
+        Hear<TutorialModalOpts>(InitTutorialModal);
+        Hear<FirstTimeTutorialModalOpts>(InitTutorialModal);
         if (Settings.Has(HistorySetting))
             return;
         ClearTutorialHistory();
@@ -127,8 +125,6 @@ public sealed class TutorialController : Component
         if (Instance != this)
             return;
         Instance = null;
-        Events.RemoveListener<TutorialModalOpts>(InitTutorialModal);
-        Events.RemoveListener<FirstTimeTutorialModalOpts>(InitTutorialModal);
     }
 
     private void InitTutorials()

@@ -3,7 +3,7 @@ using MatchResult = Zavo.ZavoConstants.MatchResult;
 namespace Zavo;
 
 /// <summary>The user's club above its next opponent: badge, rating of the eleven, and the last results.</summary>
-public sealed class NextOpponentPanel : Component
+public sealed class NextOpponentPanel : MenuPart
 {
     private const int ResultsShown = 5;
 
@@ -18,10 +18,6 @@ public sealed class NextOpponentPanel : Component
     public bool isAskedForByPage { get; init; }
 
     public List<PlayerData> oppData { get; private set; } = [];
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     public Widget Build() => this.On(new Column { Name = "NextFixture", Gap = 8, Content = [userTeam, versus, opponentTeam] });
 
@@ -46,16 +42,9 @@ public sealed class NextOpponentPanel : Component
     protected override void OnEnabled()
     {
         SetTeamsVisuals();
-        Events.AddListener<UpdateBadgeKit>(Redraw);
-        Events.AddListener<ClubNameChanged>(Redraw);
-        Events.AddListener<UpdateTranslations>(Redraw);
-    }
-
-    protected override void OnDisabled()
-    {
-        Events.RemoveListener<UpdateBadgeKit>(Redraw);
-        Events.RemoveListener<ClubNameChanged>(Redraw);
-        Events.RemoveListener<UpdateTranslations>(Redraw);
+        HearWhileShown<UpdateBadgeKit>(Redraw);
+        HearWhileShown<ClubNameChanged>(Redraw);
+        HearWhileShown<UpdateTranslations>(Redraw);
     }
 
     /// <summary>The opponent's rating and abilities show once his players are known.</summary>

@@ -5,8 +5,6 @@ namespace Zavo;
 /// <summary>A part of the match's interface. What it listens to, it stops listening to when it goes.</summary>
 public abstract class HudComponent : Component
 {
-    private Action? stopListening;
-
     protected static MatchdayData Hub => MatchdayData.instance;
 
     protected static MatchdayFixture Fixture => MatchdayData.matchFixture!;
@@ -21,8 +19,6 @@ public abstract class HudComponent : Component
     protected void Hear<T>(MatchdayEventManager bus, MatchdayEventManager.EventDelegate<T> handler) where T : MatchdayEventBase
     {
         bus.AddListener(handler);
-        stopListening += () => bus.RemoveListener(handler);
+        UntilDestroyed(() => bus.RemoveListener(handler));
     }
-
-    protected override void OnDestroyed() => stopListening?.Invoke();
 }

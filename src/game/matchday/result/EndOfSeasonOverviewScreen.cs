@@ -86,12 +86,10 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
     protected override void OnStart()
     {
         Events.Emit(new UpdateTranslations());
-        Events.AddListener<ServerCallError>(AllowAgain);
+        Hear<ServerCallError>(AllowAgain);
         SetupScreenValues();
         AnalyticsEventLogger.LogEvent("viewEndSeasonStats", false);
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<ServerCallError>(AllowAgain);
 
     private static Column Count(string name, string key, Colour colour, out Text value) => new()
     {

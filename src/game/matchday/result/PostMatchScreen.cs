@@ -39,8 +39,8 @@ public sealed partial class PostMatchScreen : BaseScreenUI
             (homeKit, awayKit) = (MatchCards.KitOf(TeamID.HOME), MatchCards.KitOf(TeamID.AWAY));
         matchStats.DrawStats();
         NoteUse();
-        Events.AddListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
-        Events.AddListener<CurrencyValueChanged>(ShowDoubledCash);
+        HearWhileShown<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
+        HearWhileShown<CurrencyValueChanged>(ShowDoubledCash);
         StartRoutine(ShowTeamsAndScore());
         // Among the menus no match is left to give figures or announce the rewards.
         if (ZavoController.Instance.IsMatchScene())
@@ -50,12 +50,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         OnStatsContinuePressed();
     }
 
-    protected override void OnDisabled()
-    {
-        rewards.Clear();
-        Events.RemoveListener<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
-        Events.RemoveListener<CurrencyValueChanged>(ShowDoubledCash);
-    }
+    protected override void OnDisabled() => rewards.Clear();
 
     protected override void OnDestroyed() => MatchdayData.instance.events.RemoveListener<PostMatchRewardEvent>(OnResultsSet);
 

@@ -4,7 +4,7 @@ using static Zavo.TacticsConstants;
 namespace Zavo;
 
 /// <summary>The eleven and the bench during a tactics pause. It only moves cards; the controller decides and counts.</summary>
-public sealed partial class TacticsMatchScreen : Component
+public sealed partial class TacticsMatchScreen : MenuPart
 {
     private const float MoveSeconds = 0.5f;
 
@@ -68,7 +68,7 @@ public sealed partial class TacticsMatchScreen : Component
 
     protected override void OnStart()
     {
-        ZavoController.Instance.Events.AddListener<TacticsChange>(SetTacticsFormation);
+        Hear<TacticsChange>(SetTacticsFormation);
         ReInitialiseTactics();
         initialised = true;
     }
@@ -91,12 +91,6 @@ public sealed partial class TacticsMatchScreen : Component
             screen.Opacity = 1;
         if (shownSubs != Controller.SubsRemaining)
             MatchdayData.instance.events.Emit(new TacticsChangeCount(shownSubs = Controller.SubsRemaining));
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (initialised)
-            ZavoController.Instance.Events.RemoveListener<TacticsChange>(SetTacticsFormation);
     }
 
     private void Undo()

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>A way to some pages that is lit while one of them is shown, however the user got there.</summary>
-public sealed class BottomBarButton : Component
+public sealed class BottomBarButton : MenuPart
 {
     private const string DeselectClip = "NavBarDeselectBtn";
 
@@ -12,14 +12,8 @@ public sealed class BottomBarButton : Component
 
     protected override void OnCreated()
     {
-        ZavoController.Instance.Events.AddListener<ScreenSelectedOutsideOfButton>(OnScreenSelected);
-        ZavoController.Instance.Events.AddListener<DeselectButtons>(OnDeselect);
-    }
-
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<ScreenSelectedOutsideOfButton>(OnScreenSelected);
-        ZavoController.Instance.Events.RemoveListener<DeselectButtons>(OnDeselect);
+        Hear<ScreenSelectedOutsideOfButton>(OnScreenSelected);
+        Hear<DeselectButtons>(OnDeselect);
     }
 
     private void OnScreenSelected(ScreenSelectedOutsideOfButton raised)
@@ -28,7 +22,7 @@ public sealed class BottomBarButton : Component
             return;
         Get<ObjectClipPlayer>()?.Play();
         Show(isSelected: true);
-        ZavoController.Instance.Events.Emit(new DeselectButtons(raised.screenName));
+        Events.Emit(new DeselectButtons(raised.screenName));
     }
 
     private void OnDeselect(DeselectButtons raised)

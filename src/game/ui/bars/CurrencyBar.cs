@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>What the user owns of both currencies. A change is counted through.</summary>
-public sealed partial class CurrencyBar : Component
+public sealed partial class CurrencyBar : MenuPart
 {
     public enum CurrencyType { Cash, Credits }
 
@@ -23,7 +23,7 @@ public sealed partial class CurrencyBar : Component
     private static void LeaveFeedback()
     {
         if (!WebPage.Open(Settings.GetText(CommunitySetting)))
-            ZavoController.Instance.Events.Emit(new LeaveFeedbackModalOpts());
+            Events.Emit(new LeaveFeedbackModalOpts());
     }
 
     public void UpdateUsersMoneyValue(CurrencyValueChanged changed)
@@ -54,14 +54,10 @@ public sealed partial class CurrencyBar : Component
     {
         Resume(cashText, ZavoController.Zavoaccount.ZavoCash);
         Resume(creditsText, ZavoController.Zavoaccount.ZavoCredits);
-        ZavoController.Instance.Events.AddListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
+        HearWhileShown<CurrencyValueChanged>(UpdateUsersMoneyValue);
     }
 
-    protected override void OnDisabled()
-    {
-        StopAllRoutines();
-        ZavoController.Instance.Events.RemoveListener<CurrencyValueChanged>(UpdateUsersMoneyValue);
-    }
+    protected override void OnDisabled() => StopAllRoutines();
 
     private void Resume(Text text, long balance) =>
         Show(text, balance, counting.Remove(text, out long shown) ? shown - balance : 0);

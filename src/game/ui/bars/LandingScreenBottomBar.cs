@@ -1,17 +1,15 @@
 namespace Zavo;
 
 /// <summary>Keeps the word on the way back in the user's language.</summary>
-public sealed class LandingScreenBottomBar : Component
+public sealed class LandingScreenBottomBar : MenuPart
 {
     private Text? buttonText;
 
     protected override void OnStart()
     {
         buttonText = Object.Find<Text>("BackBtn/ButtonText");
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(Translate);
+        Hear<UpdateTranslations>(Translate);
     }
-
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(Translate);
 
     private void Translate(UpdateTranslations _)
     {

@@ -3,15 +3,13 @@ using static Zavo.ZavoConstants;
 namespace Zavo;
 
 /// <summary>The small red mark on a button behind which something waits.</summary>
-public sealed class NotificationBlob : Component
+public sealed class NotificationBlob : MenuPart
 {
     private readonly Badge image;
 
     private NotificationBlob(Badge image) => this.image = image;
 
     public NotificationBlobType Type { get; init; }
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     /// <summary>For the upper right corner of a button.</summary>
     /// <param name="padding">That of the button, beyond which the mark stands.</param>
@@ -41,17 +39,11 @@ public sealed class NotificationBlob : Component
 
     protected override void OnCreated()
     {
-        ZavoController.Instance.Events.AddListener<UpdateNotificationBlob>(CheckIfUpdateNeeded);
-        ZavoController.Instance.Events.AddListener<SetNotificationBlobSeen>(SetIsSeen);
+        Hear<UpdateNotificationBlob>(CheckIfUpdateNeeded);
+        Hear<SetNotificationBlobSeen>(SetIsSeen);
     }
 
     protected override void OnEnabled() => CheckIfNeeded();
-
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<UpdateNotificationBlob>(CheckIfUpdateNeeded);
-        ZavoController.Instance.Events.RemoveListener<SetNotificationBlobSeen>(SetIsSeen);
-    }
 
     private void CheckIfUpdateNeeded(UpdateNotificationBlob raised)
     {

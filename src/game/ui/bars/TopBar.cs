@@ -3,7 +3,7 @@ using Screen = Zavo.UIConstants.Screen;
 namespace Zavo;
 
 /// <summary>The strip above the pages: the club or the way back, what the user owns, and the ways to the small dialogs.</summary>
-public sealed partial class TopBar : Component
+public sealed partial class TopBar : MenuPart
 {
     private static readonly Screen[] backBtnDisabledScreens =
         [Screen.Landing, Screen.OnboardingLanding, Screen.None, Screen.LaunchLoading];
@@ -60,34 +60,24 @@ public sealed partial class TopBar : Component
 
     protected override void OnStart()
     {
-        EventManager events = ZavoController.Instance.Events;
-        events.AddListener<SetTopAndBottomBarInteractibility>(SetInteractable);
-        events.AddListener<UpdateBadgeKit>(UpdateClubBadge);
-        events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        Hear<SetTopAndBottomBarInteractibility>(SetInteractable);
+        Hear<UpdateBadgeKit>(UpdateClubBadge);
+        Hear<UpdateTranslations>(UpdateTranslationLanguage);
         IsInitialised = true;
         UpdateTranslationLanguage(new UpdateTranslations());
         EnableBackButton(!backBtnDisabledScreens.Contains(UIController.CurrentScreen));
-        events.Emit(new UpdateBadgeKit());
-        events.Emit(new UpdateDivisionInfo());
-        events.Emit(new UpdateSeasonPass());
+        Events.Emit(new UpdateBadgeKit());
+        Events.Emit(new UpdateDivisionInfo());
+        Events.Emit(new UpdateSeasonPass());
     }
 
     protected override void OnEnabled()
     {
         if (!IsInitialised || TutorialController.Instance?.activeTutorialScreenID == Screen.OnboardingLanding)
             return;
-        EventManager events = ZavoController.Instance.Events;
-        events.Emit(new ClubNameChanged());
-        events.Emit(new UpdateBadgeKit());
-        events.Emit(new UpdateDivisionInfo());
-    }
-
-    protected override void OnDestroyed()
-    {
-        EventManager events = ZavoController.Instance.Events;
-        events.RemoveListener<SetTopAndBottomBarInteractibility>(SetInteractable);
-        events.RemoveListener<UpdateBadgeKit>(UpdateClubBadge);
-        events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
+        Events.Emit(new ClubNameChanged());
+        Events.Emit(new UpdateBadgeKit());
+        Events.Emit(new UpdateDivisionInfo());
     }
 
     private static void ShowFriends()
@@ -95,8 +85,8 @@ public sealed partial class TopBar : Component
         ZavoAccount account = ZavoController.Zavoaccount;
         if (account.UserHasGroup())
             ZavoController.Instance.ServerCallController.RequestServerCall(new GetGroupByID(
-                account.GroupID!, group => ZavoController.Instance.Events.Emit(new FriendsHomeModalOpts(group))));
+                account.GroupID!, group => Events.Emit(new FriendsHomeModalOpts(group))));
         else
-            ZavoController.Instance.Events.Emit(new FriendsHomeModalOpts());
+            Events.Emit(new FriendsHomeModalOpts());
     }
 }

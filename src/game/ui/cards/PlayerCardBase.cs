@@ -3,7 +3,7 @@ using static Zavo.CardConstants;
 namespace Zavo;
 
 /// <summary>One footballer as a card. The kinds of card differ in what their faces show and how they are backed.</summary>
-public abstract class PlayerCardBase : Component
+public abstract class PlayerCardBase : MenuPart
 {
     protected const int NoPosition = -1;
 
@@ -30,8 +30,6 @@ public abstract class PlayerCardBase : Component
 
     /// <summary>Told the name of the card's template when the card is gone.</summary>
     public event Action<string>? Destroyed;
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     public abstract void InitPlayerCard(Player player);
 
@@ -193,7 +191,7 @@ public abstract class PlayerCardBase : Component
         LoadAbilitiesUI(data.GetPermanentAbilities(), CardData.GetTrainingSlots(type));
     }
 
-    protected override void OnCreated() => ZavoController.Instance.Events.AddListener<UpdateTranslations>(Translate);
+    protected override void OnCreated() => Hear<UpdateTranslations>(Translate);
 
     /// <summary>A card that stays on its page follows the club into its new kit.</summary>
     protected override void OnEnabled()
@@ -202,11 +200,7 @@ public abstract class PlayerCardBase : Component
             SetPlayerImage(PlayerID, (PlayerCardType)cardType, cardSize);
     }
 
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(Translate);
-        Destroyed?.Invoke($"{cardSize}PlayerCard");
-    }
+    protected override void OnDestroyed() => Destroyed?.Invoke($"{cardSize}PlayerCard");
 
     protected virtual void Translate(UpdateTranslations _)
     {

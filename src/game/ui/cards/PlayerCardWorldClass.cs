@@ -37,13 +37,7 @@ public sealed class PlayerCardWorldClass(PlayerCardFace face) : PlayerCardBase(f
     protected override void OnCreated()
     {
         base.OnCreated();
-        ZavoController.Instance.Events.AddListener<UpdateQualitySettings>(OnQualityChanged);
-    }
-
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<UpdateQualitySettings>(OnQualityChanged);
-        base.OnDestroyed();
+        Hear<UpdateQualitySettings>(OnQualityChanged);
     }
 
     protected override void Translate(UpdateTranslations raised)

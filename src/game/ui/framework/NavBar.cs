@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>A dot for each page of a group, and one that slides to the page in view.</summary>
-public sealed class NavBar : Component
+public sealed class NavBar : MenuPart
 {
     private const float DotSize = 16;
 
@@ -26,15 +26,9 @@ public sealed class NavBar : Component
 
     protected override void OnStart()
     {
-        ZavoController.Instance.Events.AddListener<UpdateNavBar>(ShowFor);
-        ZavoController.Instance.Events.AddListener<NavbarScreenSwipe>(MoveHighlight);
+        Hear<UpdateNavBar>(ShowFor);
+        Hear<NavbarScreenSwipe>(MoveHighlight);
         Object.SetActive(false);
-    }
-
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<UpdateNavBar>(ShowFor);
-        ZavoController.Instance.Events.RemoveListener<NavbarScreenSwipe>(MoveHighlight);
     }
 
     private void ShowFor(UpdateNavBar raised)
@@ -48,7 +42,7 @@ public sealed class NavBar : Component
         for (int i = 0; i < Object.Children.Count - 1; i++)
             Object.Children[i].SetActive(i < pages!.Count);
         int index = pages!.ToList().IndexOf(raised.ScreenID);
-        ZavoController.Instance.Events.Emit(new NavbarScreenSwipe(index, currentScreenGroup));
+        Events.Emit(new NavbarScreenSwipe(index, currentScreenGroup));
     }
 
     private void MoveHighlight(NavbarScreenSwipe swipe)

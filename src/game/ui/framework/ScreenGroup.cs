@@ -4,7 +4,7 @@ using SwipeAxis = Zavo.UIConstants.ScreenGroupSwipeDirection;
 namespace Zavo;
 
 /// <summary>Several pages in one: behind tabs, or side by side to be dragged through.</summary>
-public sealed partial class ScreenGroup : Component
+public sealed partial class ScreenGroup : MenuPart
 {
     public enum CurrentSwipeDirection { Vertical, Horizontal }
 
@@ -43,7 +43,7 @@ public sealed partial class ScreenGroup : Component
         if (IsTabs)
             TabClicked(CurrentViewed);
         TranslateTabs(new UpdateTranslations());
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(TranslateTabs);
+        Hear<UpdateTranslations>(TranslateTabs);
     }
 
     public void SetActive()
@@ -77,8 +77,6 @@ public sealed partial class ScreenGroup : Component
     }
 
     protected override void OnDisabled() => ForgetPointer();
-
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(TranslateTabs);
 
     private void View(Screen screen)
     {

@@ -19,15 +19,9 @@ public sealed partial class UIController
             return;
         }
         Instance = this;
-        ZavoController.Instance.Events.AddListener<PlayerPossessionEvent>(ShowControledPlayerCard);
-        ZavoController.Instance.Events.AddListener<WifiConnectionStatusChanged>(ToggleWifiIcon);
+        Hear<PlayerPossessionEvent>(ShowControledPlayerCard);
+        Hear<WifiConnectionStatusChanged>(ToggleWifiIcon);
         SetupScaling(InterfaceHost.Width, InterfaceHost.Height, CameraSize);
-    }
-
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<PlayerPossessionEvent>(ShowControledPlayerCard);
-        ZavoController.Instance.Events.RemoveListener<WifiConnectionStatusChanged>(ToggleWifiIcon);
     }
 
     /// <summary>Shows whom the user steers; 0 for nobody.</summary>

@@ -7,7 +7,7 @@ namespace Zavo;
 /// The one owner of what is seen outside a match: which page shows, how one gets back from it, and the frame of bars,
 /// dialogs and messages around it.
 /// </summary>
-public sealed partial class UIController : Component
+public sealed partial class UIController : MenuPart
 {
     private const int BestConnection = 5;
 

@@ -42,9 +42,11 @@ public sealed class ReconnectionModal : BaseModalUI
         wait = StartRoutine(GiveUpLater());
     }
 
-    protected override void OnEnabled() => Events.AddListener<InternetConnectionFound>(ConnectionFound);
-
-    protected override void OnDestroyed() => Events.RemoveListener<InternetConnectionFound>(ConnectionFound);
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Hear<InternetConnectionFound>(ConnectionFound);
+    }
 
     private void ConnectionFound(InternetConnectionFound _)
     {

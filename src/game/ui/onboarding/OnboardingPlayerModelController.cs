@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>Holds the figures that stand beside the first pages: one in the new kit, or two to choose a captain from.</summary>
-public sealed class OnboardingPlayerModelController : Component
+public sealed class OnboardingPlayerModelController : MenuPart
 {
     public enum ScreenModeModelType { ClubCreation, CaptainSelection }
 
@@ -32,9 +32,5 @@ public sealed class OnboardingPlayerModelController : Component
             playerParent.Find("PlayerPivot/PlayerCenter/PlayerModel")?.SetActive(true);
     }
 
-    protected override void OnEnabled() =>
-        ZavoController.Instance.Events.AddListener<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
-
-    protected override void OnDestroyed() =>
-        ZavoController.Instance.Events.RemoveListener<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
+    protected override void OnCreated() => Hear<PlayerModelSceneLoaded>(CreateModelsBasedOnScreenType);
 }

@@ -11,11 +11,9 @@ public sealed partial class LaunchLoadingScreen : BaseScreenUI
 
     protected override void OnStart()
     {
-        Events.AddListener<UpdateLoadingText>(SetLoadingText);
+        Hear<UpdateLoadingText>(SetLoadingText);
         LoadGame();
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<UpdateLoadingText>(SetLoadingText);
 
     public async void LoadGame()
     {

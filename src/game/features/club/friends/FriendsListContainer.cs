@@ -13,15 +13,13 @@ public sealed class FriendsListContainer : FriendsUIContainer
     private GroupData? groupData;
     private bool userIsAdmin;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public override void Init(FriendsHomeModal modal)
     {
         base.Init(modal);
         groupData = modal.GroupData;
         groupCodeText.Value = groupData?.GroupID ?? "";
         PopulateMembers();
-        Events.AddListener<OnGroupMemberRemoved>(OnMemberRemoved);
+        Hear<OnGroupMemberRemoved>(OnMemberRemoved);
     }
 
     public void PopulateMembers()
@@ -68,8 +66,6 @@ public sealed class FriendsListContainer : FriendsUIContainer
         shareCodeButton.Text = Translation.GetText("qev-share-group-code");
         leaveGroupButton.Text = Translation.GetText("qev-leave-friend-group");
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<OnGroupMemberRemoved>(OnMemberRemoved);
 
     private static bool IsUser(GroupMember member) => member.UID == CustomerDataController.Instance.GetCurUserID();
 

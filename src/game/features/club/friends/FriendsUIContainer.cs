@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>One of the views of the friends' dialog. It builds itself when it is first shown.</summary>
-public abstract class FriendsUIContainer : Component
+public abstract class FriendsUIContainer : MenuPart
 {
     protected FriendsHomeModal modalBase = null!;
 

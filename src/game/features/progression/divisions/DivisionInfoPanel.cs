@@ -3,7 +3,7 @@ using static Zavo.SeasonWidgets;
 namespace Zavo;
 
 /// <summary>How the season in the division stands, on a bar in three stretches: to safety, to promotion, to the title.</summary>
-public sealed class DivisionInfoPanel : Component
+public sealed class DivisionInfoPanel : MenuPart
 {
     private readonly Stretch survival = new("Survival", Look.Information), promotion = new("Promotion", Look.Good),
         champions = new("Champions", Look.Premium);
@@ -46,21 +46,13 @@ public sealed class DivisionInfoPanel : Component
 
     private static UsersDivision Division => ZavoController.Zavoaccount.Division;
 
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public static Widget Create() => new DivisionInfoPanel(out Widget panel).On(panel);
 
     protected override void OnCreated()
     {
         Fill(null);
-        Events.AddListener<UpdateDivisionInfo>(Fill);
-        Events.AddListener<UpdateTranslations>(WriteTexts);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<UpdateDivisionInfo>(Fill);
-        Events.RemoveListener<UpdateTranslations>(WriteTexts);
+        Hear<UpdateDivisionInfo>(Fill);
+        Hear<UpdateTranslations>(WriteTexts);
     }
 
     private void Fill(UpdateDivisionInfo? _)

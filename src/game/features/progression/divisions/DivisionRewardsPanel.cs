@@ -3,7 +3,7 @@ using static Zavo.SeasonWidgets;
 namespace Zavo;
 
 /// <summary>What staying up, promotion and the title bring in the club's division.</summary>
-public sealed class DivisionRewardsPanel : Component
+public sealed class DivisionRewardsPanel : MenuPart
 {
     private readonly DivisionMilestone survival = new("Survival", Look.Information), promotion = new("Promotion", Look.Good),
         champions = new("Champions", Look.Premium);
@@ -33,9 +33,7 @@ public sealed class DivisionRewardsPanel : Component
 
     public static Widget Create() => new DivisionRewardsPanel(out Widget panel).On(panel);
 
-    protected override void OnCreated() => ZavoController.Instance.Events.AddListener<UpdateTranslations>(WriteTexts);
-
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(WriteTexts);
+    protected override void OnCreated() => Hear<UpdateTranslations>(WriteTexts);
 
     protected override void OnEnabled()
     {

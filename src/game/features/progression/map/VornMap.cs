@@ -3,7 +3,7 @@ using static Zavo.MapController;
 namespace Zavo;
 
 /// <summary>The club's little town: its light, and which level of building stands on each plot.</summary>
-public sealed class VornMap : Component
+public sealed class VornMap : MenuPart
 {
     private const int Areas = 5, BuildingMaterial = 3;
     private const float FogDistance = 150, NoFogDistance = 10_000;
@@ -41,9 +41,6 @@ public sealed class VornMap : Component
     public Material nightSkyBox { get; init; } = Resources.Load<Material>("ClubMap/NightSky")!;
     public bool isDayTime { get; private set; } = true;
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public SceneObject GetViewPosition(FacilityArea area) => facilityCameraPositions[(int)area];
 
     public void InitialiseStadiumUpgrade(int level) => Load(level, hasScaffolding: true);
@@ -69,8 +66,8 @@ public sealed class VornMap : Component
         SceneObject overview = GetViewPosition(FacilityArea.Overview);
         (MapCamera.Object.Position, MapCamera.Object.Rotation) = (overview.Position, overview.Rotation);
         LoadBuilding(shopArea, level: 1, hasScaffolding: false);
-        Events.AddListener<UpdateQualitySettings>(OnQualityChange);
-        Events.AddListener<StadiumUpgradeComplete>(OnUpgradeComplete);
+        Hear<UpdateQualitySettings>(OnQualityChange);
+        Hear<StadiumUpgradeComplete>(OnUpgradeComplete);
     }
 
     /// <summary>While it was hidden, work may have begun or ended, and the club may have changed its colours.</summary>
@@ -99,12 +96,6 @@ public sealed class VornMap : Component
         // It fills the window, from behind everything.
         sky.Size = 2 * MapCamera.FlatSize * new Vector2(ratio, 1);
         sky.Object.LocalPosition = new Vector3(Aside, Below * MapCamera.FlatSize, 0.98f * MapCamera.Far);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<UpdateQualitySettings>(OnQualityChange);
-        Events.RemoveListener<StadiumUpgradeComplete>(OnUpgradeComplete);
     }
 
     private void Load(int level, bool hasScaffolding)

@@ -41,8 +41,8 @@ public sealed partial class BattlePassModal : BaseModalUI
     protected override void OnCreated()
     {
         (bpPremiumProduct, bpLevelBoostProduct) = (FindProduct(PremiumProduct), FindProduct(LevelBoostProduct));
-        ShopEvents.AddListener<PurchaseComplete>(OnPurchaseComplete);
-        ShopEvents.AddListener<PurchaseError>(OnPurchaseError);
+        Hear<PurchaseComplete>(ShopEvents, OnPurchaseComplete);
+        Hear<PurchaseError>(ShopEvents, OnPurchaseError);
         base.OnCreated();
 
         SetModalTitle(Translation.GetText("zavo-season-pass"));
@@ -59,16 +59,8 @@ public sealed partial class BattlePassModal : BaseModalUI
 
     protected override void OnEnabled()
     {
-        Events.AddListener<UpdateSeasonPass>(SeasonPassUpdateUI);
+        HearWhileShown<UpdateSeasonPass>(SeasonPassUpdateUI);
         SeasonPassUpdateUI(null);
-    }
-
-    protected override void OnDisabled() => Events.RemoveListener<UpdateSeasonPass>(SeasonPassUpdateUI);
-
-    protected override void OnDestroyed()
-    {
-        ShopEvents.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
-        ShopEvents.RemoveListener<PurchaseError>(OnPurchaseError);
     }
 
     private void AddLevel(int level)

@@ -4,7 +4,7 @@ using static Zavo.ZavoConstants;
 namespace Zavo;
 
 /// <summary>The level of the season pass and the way to the next one.</summary>
-public sealed class LevelBar : Component
+public sealed class LevelBar : MenuPart
 {
     private const string FillUpClip = "XPBarFillUp";
     private const float FillSeconds = 1.5f;
@@ -100,19 +100,10 @@ public sealed class LevelBar : Component
         if (!ZavoController.Instance.Exists())
             return;
 
-        ZavoController.Instance.Events.AddListener<UpdateSeasonPass>(UpdateSeasonPassValues);
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        HearWhileShown<UpdateSeasonPass>(UpdateSeasonPassValues);
+        HearWhileShown<UpdateTranslations>(UpdateTranslations);
         SetSeasonPassValues();
         Anim?.Play(FillUpClip);
-    }
-
-    protected override void OnDisabled()
-    {
-        if (!ZavoController.Instance.Exists())
-            return;
-
-        ZavoController.Instance.Events.RemoveListener<UpdateSeasonPass>(UpdateSeasonPassValues);
-        ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
     }
 
     private void ShowProgress(long xp, int needed) =>

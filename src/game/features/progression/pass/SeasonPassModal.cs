@@ -18,7 +18,7 @@ public sealed partial class SeasonPassModal : BaseModalUI
 
     protected override void OnCreated()
     {
-        ShopEvents.AddListener<PurchaseComplete>(OnPurchaseComplete);
+        Hear<PurchaseComplete>(ShopEvents, OnPurchaseComplete);
         base.OnCreated();
         ReadValues();
         SetModalTitle(Translation.GetText("zavo-season-pass"));
@@ -37,8 +37,6 @@ public sealed partial class SeasonPassModal : BaseModalUI
             AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, backgroundImage);
         ScrollTo(FirstWaitingLevel() ?? currentLevel);
     }
-
-    protected override void OnDestroyed() => ShopEvents.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
 
     private static int? FirstWaitingLevel() => Enumerable.Range(0, Pass.Level)
         .Where(static level => IsWaiting(level, isPremium: false) || IsWaiting(level, isPremium: true))

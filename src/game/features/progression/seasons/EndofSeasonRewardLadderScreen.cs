@@ -27,10 +27,10 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
 
     protected override void OnCreated()
     {
-        Events.AddListener<RefreshTiers>(Refresh);
-        Events.AddListener<RankUpConfirmed>(RankUp);
-        Events.AddListener<CurrencyValueChanged>(ShowCredits);
-        Events.AddListener<ShowCoinsScreen>(ShowCoins);
+        Hear<RefreshTiers>(Refresh);
+        Hear<RankUpConfirmed>(RankUp);
+        Hear<CurrencyValueChanged>(ShowCredits);
+        Hear<ShowCoinsScreen>(ShowCoins);
         creditsOffer.GetInChildren<CoinsScreen>()!.RepopulateShop(CreditsOffered);
 
         ReadReachedTier();
@@ -46,14 +46,6 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         base.OnEnabled();
         if (Reward?.HasStartedPlayerPicks() == true)
             StartRoutine(ResumePicks());
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<RefreshTiers>(Refresh);
-        Events.RemoveListener<RankUpConfirmed>(RankUp);
-        Events.RemoveListener<CurrencyValueChanged>(ShowCredits);
-        Events.RemoveListener<ShowCoinsScreen>(ShowCoins);
     }
 
     private static long CostOf(int tier) => (Tiers[tier].ClubValue - Account.Club_Value) / ClubValuePerCredit;

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>The button that counts down to the next free pack, and then opens it.</summary>
-public sealed class FreePack : Component
+public sealed class FreePack : MenuPart
 {
     /// <summary>What it holds, and so what it looks like.</summary>
     public const CardConstants.PackType Kind = CardConstants.PackType.Bronze;
@@ -27,23 +27,13 @@ public sealed class FreePack : Component
         ],
     };
 
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
-
     public static Widget Create() => new FreePack(out Button button).On(button);
 
     protected override void OnEnabled()
     {
-        Events.AddListener<UpdateFreePack>(SetFreePack);
-        Events.AddListener<UpdateTranslations>(SetFreePack);
+        HearWhileShown<UpdateFreePack>(SetFreePack);
+        HearWhileShown<UpdateTranslations>(SetFreePack);
         Events.Emit(new UpdateFreePack());
-    }
-
-    protected override void OnDisabled()
-    {
-        Events.RemoveListener<UpdateFreePack>(SetFreePack);
-        Events.RemoveListener<UpdateTranslations>(SetFreePack);
     }
 
     private static void Press()

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>Shows the packs that matches brought and that are still sealed, and opens the next one.</summary>
-public sealed class PackSlot : Component
+public sealed class PackSlot : MenuPart
 {
     private readonly Image picture;
     private readonly Badge count;
@@ -24,17 +24,11 @@ public sealed class PackSlot : Component
 
     protected override void OnCreated()
     {
-        ZavoController.Instance.Events.AddListener<UpdateMatchPacks>(Show);
-        ZavoController.Instance.Events.AddListener<PackValueChanged>(Show);
+        Hear<UpdateMatchPacks>(Show);
+        Hear<PackValueChanged>(Show);
     }
 
     protected override void OnStart() => Show(new UpdateMatchPacks());
-
-    protected override void OnDestroyed()
-    {
-        ZavoController.Instance.Events.RemoveListener<UpdateMatchPacks>(Show);
-        ZavoController.Instance.Events.RemoveListener<PackValueChanged>(Show);
-    }
 
     private static void Open()
     {

@@ -6,7 +6,7 @@ namespace Zavo;
 /// Turns a pack's cards over one at a time, the best one last. Five wait in a fan, the front one in the fifth holder;
 /// the others wait unseen in a pile.
 /// </summary>
-public sealed class PlayersOpeningAnimation : Component
+public sealed class PlayersOpeningAnimation : MenuPart
 {
     private const string Deck = "ShowFullDeck", Cycle = "Cycle5", Special = "Cycle2SpecialCard";
     private const int Holders = 5;
@@ -35,8 +35,6 @@ public sealed class PlayersOpeningAnimation : Component
     }
 
     private Widget Front => holders[^1];
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     public void SetPlayers(IEnumerable<Player> cards) =>
         players = [.. cards.OrderBy(static card => card.PlayerData.AdjustedRating)];
@@ -78,14 +76,8 @@ public sealed class PlayersOpeningAnimation : Component
 
     protected override void OnEnabled()
     {
-        Events.AddListener<SkippedPackOpening>(OnSkippedOpening);
-        Events.AddListener<SkippedRewardAnimation>(OnTapped);
-    }
-
-    protected override void OnDisabled()
-    {
-        Events.RemoveListener<SkippedPackOpening>(OnSkippedOpening);
-        Events.RemoveListener<SkippedRewardAnimation>(OnTapped);
+        HearWhileShown<SkippedPackOpening>(OnSkippedOpening);
+        HearWhileShown<SkippedRewardAnimation>(OnTapped);
     }
 
     private void OnSkippedOpening(SkippedPackOpening _)

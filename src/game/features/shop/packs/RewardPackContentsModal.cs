@@ -83,16 +83,9 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
 
     protected override void OnEnabled()
     {
-        Events.AddListener<SkippedPackOpening>(OnSkippedOpening);
-        Events.AddListener<SkippedRewardAnimation>(OnTapped);
-        Events.AddListener<ShowSummary>(OnShowSummary);
-    }
-
-    protected override void OnDisabled()
-    {
-        Events.RemoveListener<SkippedPackOpening>(OnSkippedOpening);
-        Events.RemoveListener<SkippedRewardAnimation>(OnTapped);
-        Events.RemoveListener<ShowSummary>(OnShowSummary);
+        HearWhileShown<SkippedPackOpening>(OnSkippedOpening);
+        HearWhileShown<SkippedRewardAnimation>(OnTapped);
+        HearWhileShown<ShowSummary>(OnShowSummary);
     }
 
     private void SetUpCards(RewardData contents)

@@ -20,23 +20,15 @@ public sealed partial class ShopHome : ShopPage
     protected override void OnCreated()
     {
         base.OnCreated();
-        Events.AddListener<UpdateShop>(RefreshScreen);
-        Events.AddListener<UpdateSeasonPass>(UpdateSeasonPassPanel);
-        Events.AddListener<RefreshSpotlight>(PopulatePlayerSpotlightData);
+        Hear<UpdateShop>(RefreshScreen);
+        Hear<UpdateSeasonPass>(UpdateSeasonPassPanel);
+        Hear<RefreshSpotlight>(PopulatePlayerSpotlightData);
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         RefreshUI();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        Events.RemoveListener<UpdateShop>(RefreshScreen);
-        Events.RemoveListener<UpdateSeasonPass>(UpdateSeasonPassPanel);
-        Events.RemoveListener<RefreshSpotlight>(PopulatePlayerSpotlightData);
     }
 
     private void RefreshScreen(UpdateShop _)

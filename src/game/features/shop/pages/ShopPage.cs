@@ -15,11 +15,9 @@ public abstract class ShopPage : BaseScreenUI
     protected override void OnCreated()
     {
         SetupScreen();
-        Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        Hear<UpdateTranslations>(UpdateTranslationLanguage);
         RefreshUI();
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
 
     /// <summary>Sorts the catalogue's own list.</summary>
     public static List<Product> SmallestFirst(ProductCategory category)

@@ -36,10 +36,8 @@ public sealed partial class DailyLoginModal : BaseModalUI
         }
         PopulateModalData(null);
         SetUpAnimation(new DailyLoginClaimedAnimation());
-        Events.AddListener<DailyRewardClaimed>(PopulateModalData);
+        Hear<DailyRewardClaimed>(PopulateModalData);
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<DailyRewardClaimed>(PopulateModalData);
 
     private static void Claim(int index, RewardItem reward) => Request(
         new ClaimDailyLoginReward(

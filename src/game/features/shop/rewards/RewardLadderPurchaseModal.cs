@@ -108,12 +108,10 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     protected override void OnCreated()
     {
         timerText.Value = CustomerDataController.Instance.GetBattlePassEndDate();
-        Instance.ShopLoader.Events.AddListener<PurchaseComplete>(OnPurchaseComplete);
+        Hear<PurchaseComplete>(Instance.ShopLoader.Events, OnPurchaseComplete);
         base.OnCreated();
         SetModalTitle(Translation.GetText("qev-reward-ladder-title"));
     }
-
-    protected override void OnDestroyed() => Instance.ShopLoader.Events.RemoveListener<PurchaseComplete>(OnPurchaseComplete);
 
     private static string Describe(RewardItem reward) => reward.GetRewardAmount() < 0
         ? reward.GetName()

@@ -3,7 +3,7 @@ using static Zavo.CardConstants;
 namespace Zavo;
 
 /// <summary>The named players who can be had for other cards just now, each with the time that is left.</summary>
-public sealed class ChallengePlayerExchangeScreen : Component
+public sealed class ChallengePlayerExchangeScreen : MenuPart
 {
     private readonly Widget optionsPanel, noneAvailable;
     private List<PlayerExchangeData> playerExchangeData = [];
@@ -21,27 +21,20 @@ public sealed class ChallengePlayerExchangeScreen : Component
         ],
     };
 
-    private static EventManager Events => ZavoController.Instance.Events;
     private static DateTime Now => CustomerDataController.Instance.ServerTime;
 
     public static Widget Create() => new ChallengePlayerExchangeScreen(out Widget panel).On(panel);
 
     protected override void OnCreated()
     {
-        Events.AddListener<UpdateTranslations>(Draw);
-        Events.AddListener<UpdateExchange>(UpdatePanel);
+        Hear<UpdateTranslations>(Draw);
+        Hear<UpdateExchange>(UpdatePanel);
         ZavoController.Zavoaccount.SetExchangePlayerPrefs();
         Events.Emit(new UpdateNotificationBlob(ZavoConstants.NotificationBlobType.Exchange));
         ListChallenges();
     }
 
     protected override void OnEnabled() => Draw(null);
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<UpdateTranslations>(Draw);
-        Events.RemoveListener<UpdateExchange>(UpdatePanel);
-    }
 
     private static bool IsCompleted(PlayerExchangeData challenge) =>
         ZavoController.Zavoaccount.CompletedExchangeChallenges.Contains(challenge.PK);

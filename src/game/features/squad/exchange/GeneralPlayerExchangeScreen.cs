@@ -3,7 +3,7 @@ using static Zavo.CardConstants;
 namespace Zavo;
 
 /// <summary>The four steps from one colour of card to the next, and whether the club can take them.</summary>
-public sealed class GeneralPlayerExchangeScreen : Component
+public sealed class GeneralPlayerExchangeScreen : MenuPart
 {
     public enum PlayerExchangeState { Unlocked, LevelLocked, SquadSizeLocked, CardTypeLocked, CardMaxedLocked }
 
@@ -11,8 +11,6 @@ public sealed class GeneralPlayerExchangeScreen : Component
 
     /// <summary>By the type that is handed in.</summary>
     private static readonly string[] tileNames = ["CommonExchange", "UncommonExchange", "RareExchange", "EliteExchange"];
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     public static Widget Create()
     {
@@ -38,11 +36,9 @@ public sealed class GeneralPlayerExchangeScreen : Component
 
     protected override void OnEnabled()
     {
-        ZavoController.Instance.Events.AddListener<UpdateTranslations>(DrawTiles);
+        HearWhileShown<UpdateTranslations>(DrawTiles);
         DrawTiles(null);
     }
-
-    protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<UpdateTranslations>(DrawTiles);
 
     private void DrawTiles(UpdateTranslations? _)
     {

@@ -45,11 +45,9 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        HearWhileShown<UpdateTranslations>(UpdateTranslations);
         UpdateTranslations(null);
     }
-
-    protected override void OnDisabled() => Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
 
     private static Widget Tab(string name, Shape icon, Action clicked, out Button button) => new()
     {

@@ -33,10 +33,10 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
 
     protected override void OnCreated()
     {
-        Events.AddListener<OnPlayerExchangeTypeSelected>(OnPlayerCardTypeSet);
-        Events.AddListener<UpdateTranslations>(UpdateTranslations);
-        Events.AddListener<ExchangeCompleteEvent>(OnExchangeComplete);
-        Events.AddListener<OnPlayerExchangeAutoPick>(DisplayAutoPick);
+        Hear<OnPlayerExchangeTypeSelected>(OnPlayerCardTypeSet);
+        Hear<UpdateTranslations>(UpdateTranslations);
+        Hear<ExchangeCompleteEvent>(OnExchangeComplete);
+        Hear<OnPlayerExchangeAutoPick>(DisplayAutoPick);
     }
 
     protected override void OnEnabled()
@@ -44,14 +44,6 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         base.OnEnabled();
         AnalyticsEventLogger.LogEvent($"visitExchange{requirementsInfo.requiredPlayerCard}", false);
         Events.Emit(new UpdateTranslations());
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<OnPlayerExchangeTypeSelected>(OnPlayerCardTypeSet);
-        Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
-        Events.RemoveListener<ExchangeCompleteEvent>(OnExchangeComplete);
-        Events.RemoveListener<OnPlayerExchangeAutoPick>(DisplayAutoPick);
     }
 
     private void OnPlayerCardTypeSet(OnPlayerExchangeTypeSelected selected)

@@ -37,12 +37,10 @@ public sealed partial class PlayerProfileModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        Events.AddListener<ReleasePlayersCall>(OnReleased);
+        Hear<ReleasePlayersCall>(OnReleased);
     }
 
     protected override void OnEnabled() => Translate();
-
-    protected override void OnDestroyed() => Events.RemoveListener<ReleasePlayersCall>(OnReleased);
 
     private bool CanReleasePlayer() => !IsForGood && SquadMinimum.Without([player.PlayerID]) == SquadMinimum.Lack.Nothing;
 

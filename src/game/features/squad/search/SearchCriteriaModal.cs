@@ -16,16 +16,9 @@ public abstract class SearchCriteriaModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        Events.AddListener<RatingSliderCriteraSet>(SetSliderCritera);
-        Events.AddListener<SearchPositionCriteraSet>(SetPositionCritera);
-        Events.AddListener<SearchCountryCriteraSet>(SetCountryCritera);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<RatingSliderCriteraSet>(SetSliderCritera);
-        Events.RemoveListener<SearchPositionCriteraSet>(SetPositionCritera);
-        Events.RemoveListener<SearchCountryCriteraSet>(SetCountryCritera);
+        Hear<RatingSliderCriteraSet>(SetSliderCritera);
+        Hear<SearchPositionCriteraSet>(SetPositionCritera);
+        Hear<SearchCountryCriteraSet>(SetCountryCritera);
     }
 
     protected abstract void ShowCriteria();

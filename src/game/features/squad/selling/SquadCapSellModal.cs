@@ -38,12 +38,10 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     {
         base.OnCreated();
         AnalyticsEventLogger.LogEvent("visitSquadCapModal", true);
-        Events.AddListener<RefreshCardsCount>(OnSold);
+        Hear<RefreshCardsCount>(OnSold);
         SetModalTitle(Translation.GetText("zavo-squad-cap"));
         ShowCounts();
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<RefreshCardsCount>(OnSold);
 
     private void OnSold(RefreshCardsCount _)
     {

@@ -3,7 +3,7 @@ using static Zavo.ZavoController;
 namespace Zavo;
 
 /// <summary>Offers the spotlight's best player on the landing page, as long as he would make the team better.</summary>
-public sealed partial class SpotlightLandingPromo : Component
+public sealed partial class SpotlightLandingPromo : MenuPart
 {
     private SpotlightPlayer? showcasePlayer;
 
@@ -25,19 +25,12 @@ public sealed partial class SpotlightLandingPromo : Component
 
     protected override void OnCreated()
     {
-        Instance.Events.AddListener<RefreshSpotlight>(RefreshSpotlightPromo);
-        Instance.Events.AddListener<UpdateTranslations>(Translate);
-        Instance.Events.AddListener<UpdateBadgeKit>(OnPageShown);
+        Hear<RefreshSpotlight>(RefreshSpotlightPromo);
+        Hear<UpdateTranslations>(Translate);
+        Hear<UpdateBadgeKit>(OnPageShown);
     }
 
     protected override void OnEnabled() => RefreshSpotlightPromo(null);
-
-    protected override void OnDestroyed()
-    {
-        Instance.Events.RemoveListener<RefreshSpotlight>(RefreshSpotlightPromo);
-        Instance.Events.RemoveListener<UpdateTranslations>(Translate);
-        Instance.Events.RemoveListener<UpdateBadgeKit>(OnPageShown);
-    }
 
     private void RefreshSpotlightPromo(RefreshSpotlight? _)
     {

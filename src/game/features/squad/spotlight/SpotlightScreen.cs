@@ -41,8 +41,8 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         SetupScreen();
         SetUpAnimation(new RefreshSpotlightAnimation());
         ReloadDel = () => SetupPlayerCardsEntry(null);
-        Events.AddListener<RefreshSpotlight>(SetupPlayerCardsEntry);
-        Events.AddListener<UpdateTranslations>(UpdateTranslations);
+        Hear<RefreshSpotlight>(SetupPlayerCardsEntry);
+        Hear<UpdateTranslations>(UpdateTranslations);
 
         SceneObject?[] made =
             await Task.WhenAll(OnOffer.Take(Offers).Select((offer, i) => AddressablesController.Instance.CreatePlayerCard(
@@ -61,12 +61,6 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         base.OnEnabled();
         SetupPlayerCardsEntry(null);
         AnalyticsEventLogger.LogEvent("visitShopSpotlight", false);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<RefreshSpotlight>(SetupPlayerCardsEntry);
-        Events.RemoveListener<UpdateTranslations>(UpdateTranslations);
     }
 
     /// <summary>Who can't pay, or has no room, is told so instead of being asked.</summary>

@@ -1,17 +1,15 @@
 namespace Zavo;
 
 /// <summary>Counts down to the moment at which the spotlight has new players, and then fetches them.</summary>
-public sealed class SpotlightTimer(Text? spotLightTimer = null) : Component
+public sealed class SpotlightTimer(Text? spotLightTimer = null) : MenuPart
 {
     private Routine? countdown;
 
     protected override void OnEnabled()
     {
-        ZavoController.Instance.Events.AddListener<RefreshSpotlight>(Restart);
+        HearWhileShown<RefreshSpotlight>(Restart);
         Restart(null);
     }
-
-    protected override void OnDisabled() => ZavoController.Instance.Events.RemoveListener<RefreshSpotlight>(Restart);
 
     private static TimeSpan TimeLeft() =>
         CustomerDataController.Instance.TimeUntil(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer);

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>A formation to choose: its name, and its shape as dots on a small pitch.</summary>
-public sealed class FormationBox : Component
+public sealed class FormationBox : MenuPart
 {
     private Button setFormationButton = null!;
     private Text formationName = null!;
@@ -35,7 +35,7 @@ public sealed class FormationBox : Component
         formationName.Value = FormationData.GetName(formationID);
         FormationChanged(new ChangedFormationEvent(TacticsController.GetInstance().GetFormationID()));
         setFormationButton.IsFirstFocus = setFormationButton.IsChosen;
-        ZavoController.Instance.Events.AddListener<ChangedFormationEvent>(FormationChanged);
+        Hear<ChangedFormationEvent>(FormationChanged);
     }
 
     /// <summary>The chosen one does nothing when pressed, but keeps its look and the focus.</summary>
@@ -46,10 +46,7 @@ public sealed class FormationBox : Component
         setFormationButton.Clicked = isChosen ? null : Choose;
     }
 
-    protected override void OnDestroyed() =>
-        ZavoController.Instance.Events.RemoveListener<ChangedFormationEvent>(FormationChanged);
-
-    private void Choose() => ZavoController.Instance.Events.Emit(new ChangedFormationEvent(formationID));
+    private void Choose() => Events.Emit(new ChangedFormationEvent(formationID));
 
     private static void Paint(Painter painter, int formationID)
     {

@@ -47,11 +47,9 @@ public sealed class NextFixturePreviewModal : BaseModalUI
         nextOpponent = request.opponent;
         SetModalTitle(Translation.GetText("next-fixture"));
         opponentPanel.SetOpponent(nextOpponent, request.isTournament, clubFormEnabled: nextOpponent.lastFixtures != null);
-        Events.AddListener<ServerCallError>(OnCallFailed);
+        Hear<ServerCallError>(OnCallFailed);
         AskForPlayers();
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<ServerCallError>(OnCallFailed);
 
     private void AskForPlayers()
     {

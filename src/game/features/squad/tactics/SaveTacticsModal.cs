@@ -34,8 +34,6 @@ public sealed class SaveTacticsModal : BaseModalUI
     protected override void OnEnabled()
     {
         SetModalTitle(Translation.GetText("tactics-save-question"));
-        Events.AddListener<SaveTactics>(SavedTacticsConfirmed);
+        HearWhileShown<SaveTactics>(SavedTacticsConfirmed);
     }
-
-    protected override void OnDisabled() => Events.RemoveListener<SaveTactics>(SavedTacticsConfirmed);
 }

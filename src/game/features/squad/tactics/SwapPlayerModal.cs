@@ -34,10 +34,8 @@ public sealed partial class SwapPlayerModal : PaginatedPlayersModalBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        Events.AddListener<SwapPlayerEvent>(OnSwapConfirmed);
+        Hear<SwapPlayerEvent>(OnSwapConfirmed);
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<SwapPlayerEvent>(OnSwapConfirmed);
 
     protected override void InitReferences()
     {

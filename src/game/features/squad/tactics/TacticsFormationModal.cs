@@ -76,7 +76,7 @@ public sealed class TacticsFormationModal : BaseModalUI
                 .SetFormationID(stage == InitialSetup.SelectingFormation ? FirstFormation : TaughtFormation);
         (formationIDSelected, currentMentality) = (Instructions.formationid, Instructions.mentality.value);
         SetModalTitle(Translation.GetText("tactics"));
-        Events.AddListener<ChangedFormationEvent>(SetupNewFormation);
+        Hear<ChangedFormationEvent>(SetupNewFormation);
         foreach (SceneObject tile in tacticsContainer.Children)
             tile.Get<FormationBox>()!.PopulateFormation();
         foreach ((SceneObject tab, (_, byte value, string key)) in playStylePanel.Children.Zip(styles))
@@ -115,6 +115,4 @@ public sealed class TacticsFormationModal : BaseModalUI
         Events.Emit(new TacticsChange(formationIDSelected));
         CloseModalSafely();
     }
-
-    protected override void OnDestroyed() => Events.RemoveListener<ChangedFormationEvent>(SetupNewFormation);
 }

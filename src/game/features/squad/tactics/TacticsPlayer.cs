@@ -3,7 +3,7 @@ using static Zavo.TacticsConstants;
 namespace Zavo;
 
 /// <summary>One slot of the line-up on the tactics page, with the card that stands in it or without one.</summary>
-public sealed partial class TacticsPlayer : Component
+public sealed partial class TacticsPlayer : MenuPart
 {
     private const int NoPosition = -1, Permanent = -1;
     private const string NoPlace = " - ";
@@ -32,10 +32,6 @@ public sealed partial class TacticsPlayer : Component
     public bool isSeasonPassCard { get; private set; }
 
     public bool allowSwapping { get; set; } = true;
-
-    private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    private static EventManager Events => ZavoController.Instance.Events;
 
     private static bool IsNewUser => ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
 
@@ -120,16 +116,13 @@ public sealed partial class TacticsPlayer : Component
 
     protected override void OnEnabled()
     {
-        Events.AddListener<HighlightEmptyPlayerTacticsCard>(HighlightEmptyCard);
-        Events.AddListener<TacticLineupChanged>(OnTacticsLineupChanged);
-        Events.AddListener<UpdateTranslations>(UpdateTranslation);
+        HearWhileShown<HighlightEmptyPlayerTacticsCard>(HighlightEmptyCard);
+        HearWhileShown<TacticLineupChanged>(OnTacticsLineupChanged);
+        HearWhileShown<UpdateTranslations>(UpdateTranslation);
     }
 
     protected override void OnDisabled()
     {
-        Events.RemoveListener<HighlightEmptyPlayerTacticsCard>(HighlightEmptyCard);
-        Events.RemoveListener<TacticLineupChanged>(OnTacticsLineupChanged);
-        Events.RemoveListener<UpdateTranslations>(UpdateTranslation);
         if (TacticsScreen.playerDragged == this)
             Drop(null);
     }

@@ -43,8 +43,8 @@ public sealed partial class TacticsScreen : BaseScreenUI
         SetupScreen();
         Controller.InitTactics();
         Controller.MakeTempTactics();
-        Events.AddListener<TacticsChange>(TacticsChangedRefresh);
-        Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
+        Hear<TacticsChange>(TacticsChangedRefresh);
+        Hear<UpdateTranslations>(UpdateTranslationLanguage);
         UpdateTranslationLanguage(null);
         CreateCards();
     }
@@ -70,12 +70,6 @@ public sealed partial class TacticsScreen : BaseScreenUI
         if (isSummaryDue)
             ShowSummary();
         ShowHint();
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<TacticsChange>(TacticsChangedRefresh);
-        Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
     }
 
     private async void CreateCards()

@@ -75,13 +75,9 @@ public abstract class TutorialHolder : BaseModalUI
         highlights.Clear();
     }
 
-    protected override void OnEnabled() => Events.AddListener<NextTutorialStep>(NextStep);
+    protected override void OnEnabled() => HearWhileShown<NextTutorialStep>(NextStep);
 
-    protected override void OnDisabled()
-    {
-        Events.RemoveListener<NextTutorialStep>(NextStep);
-        ClearHighlights();
-    }
+    protected override void OnDisabled() => ClearHighlights();
 
     protected override void OnUpdate()
     {

@@ -19,13 +19,7 @@ public sealed class TutorialHolderModal : TutorialHolder
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Events.AddListener<TutorialHighlightEvent>(OnHighlightTriggered);
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Events.RemoveListener<TutorialHighlightEvent>(OnHighlightTriggered);
+        HearWhileShown<TutorialHighlightEvent>(OnHighlightTriggered);
     }
 
     protected override void OnStep()

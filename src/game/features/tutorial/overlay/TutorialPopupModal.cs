@@ -96,9 +96,7 @@ public sealed class TutorialPopupModal : BaseModalUI
                 static hidden => hidden.IsEmpty ? 0 : hidden.Width * hidden.Height);
     }
 
-    protected override void OnEnabled() => Events.AddListener<OnForceNextTutorialStep>(ForceNextTutorialStep);
-
-    protected override void OnDisabled() => Events.RemoveListener<OnForceNextTutorialStep>(ForceNextTutorialStep);
+    protected override void OnEnabled() => HearWhileShown<OnForceNextTutorialStep>(ForceNextTutorialStep);
 
     private void ForceNextTutorialStep(OnForceNextTutorialStep _) => GetNext();
 

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>The points of the season on a line up to the title, with marks where one stays up and where one goes up.</summary>
-public sealed partial class DivProgressLandingScreen : Component
+public sealed partial class DivProgressLandingScreen : MenuPart
 {
     private static readonly Fill RelegationSprite = Fill.Across(Look.Bad, Colour.Lerp(Look.Bad, Look.Premium, 0.5f));
     private static readonly Fill PromotionSprite = Fill.Across(Look.Good, Look.Accent);
@@ -21,17 +21,9 @@ public sealed partial class DivProgressLandingScreen : Component
 
     protected override void OnEnabled()
     {
-        EventManager events = ZavoController.Instance.Events;
-        events.AddListener<UpdateDivisionSlider>(OnUpdateSlider);
-        events.AddListener<UpdateDivisionInfo>(OnUpdateInfo);
+        HearWhileShown<UpdateDivisionSlider>(OnUpdateSlider);
+        HearWhileShown<UpdateDivisionInfo>(OnUpdateInfo);
         SetDivisionSlider();
-    }
-
-    protected override void OnDisabled()
-    {
-        EventManager events = ZavoController.Instance.Events;
-        events.RemoveListener<UpdateDivisionSlider>(OnUpdateSlider);
-        events.RemoveListener<UpdateDivisionInfo>(OnUpdateInfo);
     }
 
     private void OnUpdateSlider(UpdateDivisionSlider _) => SetDivisionSlider();

@@ -24,10 +24,10 @@ public sealed partial class LandingScreen : BaseScreenUI
 
     protected override void OnCreated()
     {
-        Events.AddListener<PlayPackRecieved>(PlayPackRecievedAniamtion);
-        Events.AddListener<UpdateTranslations>(UpdateTranslationLanguage);
-        Events.AddListener<UpdateSeasonPass>(UpdateSeaonPassAdvert);
-        Events.AddListener<PostMatchAnimationsEvent>(PostMatchAnimations);
+        Hear<PlayPackRecieved>(PlayPackRecievedAniamtion);
+        Hear<UpdateTranslations>(UpdateTranslationLanguage);
+        Hear<UpdateSeasonPass>(UpdateSeaonPassAdvert);
+        Hear<PostMatchAnimationsEvent>(PostMatchAnimations);
         BackBtnFunc = UIConstants.BackBtnType.NoFunction;
         ReloadDel = TriggerLandingPageEventsOnShow;
         SetupScreen();
@@ -56,14 +56,6 @@ public sealed partial class LandingScreen : BaseScreenUI
             buildersTime.Value = Helpers.FormatTimeWithIdentifiers(MapController.RemainingFacilityTimeSpan());
         canBuild.SetActive(!Account.Stadium.BuildStarted() && !ZavoController.Instance.IsOnboarding
             && MapController.GetStartFacilityUpgradeCost() is > 0 and var cost && Account.ZavoCash >= cost);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.RemoveListener<PlayPackRecieved>(PlayPackRecievedAniamtion);
-        Events.RemoveListener<UpdateTranslations>(UpdateTranslationLanguage);
-        Events.RemoveListener<UpdateSeasonPass>(UpdateSeaonPassAdvert);
-        Events.RemoveListener<PostMatchAnimationsEvent>(PostMatchAnimations);
     }
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>Keeps the number of cars on the club's map: for each that leaves, another comes.</summary>
-public sealed class TrafficController : Component
+public sealed class TrafficController : MenuPart
 {
     public enum VehicleState { Moving, Stopping, Ended }
 
@@ -34,9 +34,7 @@ public sealed class TrafficController : Component
         StartRoutine(SpawnCars());
     }
 
-    protected override void OnCreated() => ZavoController.Instance.Events.AddListener<CarReachedDestination>(ReplaceCar);
-
-    protected override void OnDestroyed() => ZavoController.Instance.Events.RemoveListener<CarReachedDestination>(ReplaceCar);
+    protected override void OnCreated() => Hear<CarReachedDestination>(ReplaceCar);
 
     private void ReplaceCar(CarReachedDestination arrived)
     {
