@@ -14,7 +14,8 @@ public sealed partial class ClubCreationScreen
     {
         var screen = new ClubCreationScreen
         {
-            ScreenID = UIConstants.Screen.ClubCreation, ShowTopBar = false, HasTooltip = false
+            ScreenID = UIConstants.Screen.ClubCreation, VisitEvent = "visitScreenClubCreation", ShowTopBar = false,
+            HasTooltip = false,
         };
         return screen.On(new Widget
         {

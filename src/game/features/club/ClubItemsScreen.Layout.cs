@@ -7,7 +7,7 @@ public sealed partial class ClubItemsScreen
     private readonly Button[] kindButtons;
     private readonly Widget sidebar, cosmeticsContainer;
 
-    private ClubItemsScreen(out Widget page) : base(UIConstants.Screen.ClubItems)
+    private ClubItemsScreen(out Widget page) : base(UIConstants.Screen.ClubItems, "visitShopClubItems")
     {
         kindButtons =
             [.. kinds.Select(kind => new Button(clicked: () => SwitchProductType(kind.Kind)) { Name = $"Button-{kind.Kind}" })];

@@ -111,8 +111,10 @@ public sealed partial class ClubUpgradeScreen
         ],
     };
 
-    public static Widget Create() =>
-        new ClubUpgradeScreen(out Widget page) { ScreenID = UIConstants.Screen.ClubUpgrade, HasTooltip = false }.On(page);
+    public static Widget Create() => new ClubUpgradeScreen(out Widget page)
+    {
+        ScreenID = UIConstants.Screen.ClubUpgrade, TitleKey = "zavo-club", HasTooltip = false,
+    }.On(page);
 
     /// <summary>The sign that rises over the ground when a level is reached, and goes again.</summary>
     private static Widget LevelUp(params Widget[] news)

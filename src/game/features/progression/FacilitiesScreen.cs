@@ -39,7 +39,8 @@ public sealed class FacilitiesScreen : BaseScreenUI
 
     public static Widget Create() => new FacilitiesScreen(out Widget page)
     {
-        ScreenID = UIConstants.Screen.Facilities, BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,
+        ScreenID = UIConstants.Screen.Facilities, TitleKey = "zavo-training", VisitEvent = "visitTraining",
+        BackBtnFunc = UIConstants.BackBtnType.BackPreviousScreen,
     }.On(page);
 
     protected override void OnCreated()

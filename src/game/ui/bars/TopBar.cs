@@ -25,20 +25,7 @@ public sealed partial class TopBar : MenuPart
             screenName.Value = GetScreenName();
     }
 
-    public string GetScreenName()
-    {
-        string? key = UIController.CurrentScreen switch
-        {
-            Screen.Pack or Screen.Coins or Screen.Spotlight or Screen.Cash or Screen.ClubItems or Screen.ShopHome =>
-                "zavo-tut-splash-title-shop",
-            Screen.Tactics => "zavo-tactics",
-            Screen.PlayerExchangeOptions => "zavo-tut-splash-title-playerexchangeoptions",
-            Screen.Facilities => "zavo-training",
-            Screen.ClubUpgrade => "zavo-club",
-            _ => null,
-        };
-        return key == null ? "" : Translation.GetText(key);
-    }
+    public string GetScreenName() => UIController.Instance.CurrentPage?.ScreenName ?? "";
 
     public void SetInteractable(SetTopAndBottomBarInteractibility _) => ((Widget)Object).Interactable = true;
 

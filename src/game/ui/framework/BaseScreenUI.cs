@@ -9,7 +9,14 @@ public abstract class BaseScreenUI : MenuPart
     public UIConstants.BackBtnType BackBtnFunc { get; set; } = UIConstants.BackBtnType.ReturnLandingScreen;
     public UIConstants.SwipeDirection SwipeDirection { get; init; }
     public UIConstants.SwipeBehaviour SwipeBehaviour { get; init; }
-    public string ScreenName { get; init; } = "";
+
+    /// <summary>The text that the top bar shows beside the way back, if any.</summary>
+    public string TitleKey { get; init; } = "";
+
+    /// <summary>The event by which its visits are counted, if they are.</summary>
+    public string VisitEvent { get; init; } = "";
+
+    public string ScreenName => TitleKey == "" ? "" : Translation.GetText(TitleKey);
     public bool CurrentlyActive { get; private set; }
     public bool DefaultInScreenGroup { get; init; }
     public bool ShowTopBar { get; init; } = true;

@@ -36,7 +36,9 @@ public sealed partial class UIController : MenuPart
 
     public GraphicsQualitySettings GraphicsQualitySettings => Object.GetOrAdd<GraphicsQualitySettings>();
 
-    public bool PageHasTopBar => ScreensDict.GetValueOrDefault(CurrentScreen)?.Get<BaseScreenUI>() is not { ShowTopBar: false };
+    public BaseScreenUI? CurrentPage => PageOf(CurrentScreen);
+
+    public bool PageHasTopBar => CurrentPage is not { ShowTopBar: false };
 
     /// <param name="backFunc">A step back: the page is not added to the way back.</param>
     public void ChangeScreen(Screen nextScreen, bool backFunc = true, Action? changeScreenCallback = null)
@@ -88,7 +90,7 @@ public sealed partial class UIController : MenuPart
 
     public void BackButtonPressed(Screen screenID)
     {
-        if (ScreensDict.GetValueOrDefault(screenID) is { IsAlive: true } screen && screen.Get<BaseScreenUI>() is { } page)
+        if (PageOf(screenID) is { IsAlive: true } page)
             page.BackBtn();
         else
             ChangeScreen(Screen.Landing);
@@ -209,23 +211,11 @@ public sealed partial class UIController : MenuPart
         TopBar.Get<TopBar>()?.EnableBackButton(page.ShowBottomBar);
     }
 
-    private static void LogScreenChange(Screen screen)
+    private BaseScreenUI? PageOf(Screen screen) => ScreensDict.GetValueOrDefault(screen)?.Get<BaseScreenUI>();
+
+    private void LogScreenChange(Screen screen)
     {
-        string? visit = screen switch
-        {
-            Screen.ClubCreation => "visitScreenClubCreation",
-            Screen.Landing => "visitOverview",
-            Screen.Tactics => "visitTacticsOverview",
-            Screen.Pack or Screen.EndofSeasonRewardLadder => "visitShopPacks",
-            Screen.Coins => "visitShopCoins",
-            Screen.PlayerExchange or Screen.PlayerExchangeChallenge => "visitExchange",
-            Screen.UpgradeTraining or Screen.Facilities => "visitTraining",
-            Screen.Cash => "visitShopCash",
-            Screen.ClubItems => "visitShopClubItems",
-            Screen.FacilitiesOverview => "visitFacilities",
-            _ => null,
-        };
-        if (visit != null)
-            AnalyticsEventLogger.LogEvent(visit, false);
+        if (PageOf(screen) is { VisitEvent: not "" } page)
+            AnalyticsEventLogger.LogEvent(page.VisitEvent, false);
     }
 }

@@ -119,7 +119,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
 
     public static Widget Create() => new EndofSeasonRewardLadderScreen(out Widget page)
     {
-        ScreenID = UIConstants.Screen.EndofSeasonRewardLadder, ShowTopBar = false, HasTooltip = false,
-        BackBtnFunc = UIConstants.BackBtnType.NoFunction,
+        ScreenID = UIConstants.Screen.EndofSeasonRewardLadder, VisitEvent = "visitShopPacks", ShowTopBar = false,
+        HasTooltip = false, BackBtnFunc = UIConstants.BackBtnType.NoFunction,
     }.On(page);
 }

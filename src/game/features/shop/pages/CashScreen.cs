@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>Cash for credits, from the smallest amount to the largest.</summary>
-public sealed class CashScreen() : ShopPage(UIConstants.Screen.Cash)
+public sealed class CashScreen() : ShopPage(UIConstants.Screen.Cash, "visitShopCash")
 {
     private readonly Shelf shelf = new() { Padding = Room };
 

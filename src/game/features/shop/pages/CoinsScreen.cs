@@ -1,7 +1,7 @@
 namespace Zavo;
 
 /// <summary>The amounts in which credits come, from the smallest to the largest.</summary>
-public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins)
+public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins, "visitShopCoins")
 {
     private readonly Shelf shelf = new() { Padding = Room };
     private WaysToEarn? ways;

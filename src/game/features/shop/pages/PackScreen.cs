@@ -3,7 +3,7 @@ using static Zavo.ZavoController;
 namespace Zavo;
 
 /// <summary>The packs that are always there: for cash where they have such a price, else for credits.</summary>
-public sealed class PackScreen() : ShopPage(UIConstants.Screen.Pack)
+public sealed class PackScreen() : ShopPage(UIConstants.Screen.Pack, "visitShopPacks")
 {
     private readonly Shelf shelf = new() { Padding = Room };
     private List<Widget> tiles = [];

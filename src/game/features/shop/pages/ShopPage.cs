@@ -3,10 +3,16 @@ namespace Zavo;
 /// <summary>A page behind one of the shop's tabs. It is drawn when it is made, and again in another language.</summary>
 public abstract class ShopPage : BaseScreenUI
 {
+    public const string Title = "zavo-tut-splash-title-shop";
+
     /// <summary>What the top bar and the tabs leave of the window.</summary>
     protected static readonly Edges Room = (Look.PageMargin, TopBar.Height + Look.Gap, Look.PageMargin, 40);
 
-    protected ShopPage(UIConstants.Screen screen) => (ScreenID, HasTooltip, ReloadDel) = (screen, false, RefreshUI);
+    protected ShopPage(UIConstants.Screen screen, string visitEvent = "")
+    {
+        (ScreenID, TitleKey, VisitEvent) = (screen, Title, visitEvent);
+        (HasTooltip, ReloadDel) = (false, RefreshUI);
+    }
 
     protected static ShopController Catalogue => ZavoController.Instance.ShopLoader.Controller;
 

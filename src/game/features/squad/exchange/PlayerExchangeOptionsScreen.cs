@@ -32,8 +32,10 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
         ],
     };
 
-    public static Widget Create() =>
-        new PlayerExchangeOptionsScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchangeOptions }.On(page);
+    public static Widget Create() => new PlayerExchangeOptionsScreen(out Widget page)
+    {
+        ScreenID = UIConstants.Screen.PlayerExchangeOptions, TitleKey = "zavo-tut-splash-title-playerexchangeoptions",
+    }.On(page);
 
     protected override void OnCreated()
     {

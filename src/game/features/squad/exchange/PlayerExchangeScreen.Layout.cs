@@ -103,8 +103,10 @@ public sealed partial class PlayerExchangeScreen
         ],
     };
 
-    public static Widget Create() =>
-        new PlayerExchangeScreen(out Widget page) { ScreenID = UIConstants.Screen.PlayerExchange, ShowTopBar = false }.On(page);
+    public static Widget Create() => new PlayerExchangeScreen(out Widget page)
+    {
+        ScreenID = UIConstants.Screen.PlayerExchange, VisitEvent = "visitExchange", ShowTopBar = false,
+    }.On(page);
 
     private static Row CriterionRow(ExchangeRules.Criterion criterion) => new()
     {

@@ -45,8 +45,10 @@ public sealed partial class SpotlightScreen
         timer.Add(new SpotlightTimer(timer));
     }
 
-    public static Widget Create() =>
-        new SpotlightScreen(out Widget page) { ScreenID = UIConstants.Screen.Spotlight, HasTooltip = false }.On(page);
+    public static Widget Create() => new SpotlightScreen(out Widget page)
+    {
+        ScreenID = UIConstants.Screen.Spotlight, TitleKey = ShopPage.Title, HasTooltip = false,
+    }.On(page);
 
     private Column Offer(int index, float cardHeight) => new()
     {

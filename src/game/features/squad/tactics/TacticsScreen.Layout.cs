@@ -15,7 +15,11 @@ public sealed partial class TacticsScreen
 
     public static Widget Create()
     {
-        var screen = new TacticsScreen { ScreenID = UIConstants.Screen.Tactics, HasTooltip = false };
+        var screen = new TacticsScreen
+        {
+            ScreenID = UIConstants.Screen.Tactics, TitleKey = "zavo-tactics", VisitEvent = "visitTacticsOverview",
+            HasTooltip = false,
+        };
         return screen.On(new Widget
         {
             Content =

@@ -69,7 +69,10 @@ public sealed partial class LandingScreen
 
     public static Widget Create()
     {
-        var screen = new LandingScreen(out Widget page) { ScreenID = Screen.Landing, ShowBottomBar = false, HasTooltip = false };
+        var screen = new LandingScreen(out Widget page)
+        {
+            ScreenID = Screen.Landing, VisitEvent = "visitOverview", ShowBottomBar = false, HasTooltip = false,
+        };
         page.Add(screen);
         page.Add<LandingScreenAnimatorController>();
         page.Add(new SpotlightTimer());
