@@ -32,3 +32,17 @@ public sealed class AfterMatchBattlePassData
     public bool HasFreeCurrency() => FreeCurrency != 0;
     public bool HasPremiumCurrency() => PremiumCurrency != 0;
 }
+
+/// <summary>The season-pass points of one match.</summary>
+public sealed class BattlePassData
+{
+    public int BPXPAdded, BPLevelUpAmt;
+    public BPXPDetailed BPXPDetailed = new();
+
+    public override string ToString() => $"BattlePassData: BPXPAdded: {BPXPAdded} BPLevelUpAmt: {BPLevelUpAmt}";
+}
+
+public sealed class BPXPDetailed
+{
+    public int playGameXP, matchResultXP, cleanSheetXP, goalXP;
+}

@@ -24,3 +24,45 @@ public sealed class TeamData
 
     public Player? GetPlayerFromLineup(int playerID) => Tactics?.Lineup?.LastOrDefault(player => player?.PlayerID == playerID);
 }
+
+public sealed class TeamTacticsData
+{
+    public int FormationID;
+
+    /// <summary>In the order of the formation's places, then the substitutes.</summary>
+    public Player?[]? Lineup;
+}
+
+public sealed class TeamBadgeData : TeamColorData
+{
+    /// <summary>Takes the key "id" from the inherited field, which then stays 0.</summary>
+    [JsonProperty("id")]
+    public int ID;
+
+    public string?[] ToColourArray() => [PrimaryColour, SecondaryColour, TertiaryColour];
+}
+
+public sealed class TeamBannerData
+{
+    public int ID;
+}
+
+public sealed class TeamKitData : TeamColorData;
+
+public class TeamColorData
+{
+    public int id;
+    public string? PrimaryColour, SecondaryColour, TertiaryColour;
+}
+
+public sealed class TeamStadiumData
+{
+    public string? Name, Color;
+    public int Pitch;
+    public TeamStadiumPieces[]? StadiumPieces;
+}
+
+public sealed class TeamStadiumPieces
+{
+    public int Capacity, Part, PieceLevel, PieceLocation;
+}

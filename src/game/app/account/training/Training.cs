@@ -14,3 +14,17 @@ public sealed class Training
             TrainingSlots[slot] = new TrainingSlot();
     }
 }
+
+public sealed class TrainingSlot
+{
+    public int PlayerID = -1;
+    public long DrillCompleteTime;
+
+    /// <summary>0 while the place is free, 1 from the start of a drill until it is collected.</summary>
+    public int DrillState;
+
+    public int AbilityID, AbilityLevel;
+
+    /// <summary>By the server's clock; below zero once the drill is over.</summary>
+    public TimeSpan TimeLeft() => CustomerDataController.Instance.TimeUntil(DrillCompleteTime);
+}

@@ -24,3 +24,35 @@ public sealed class VESP_RotationOverride
         return turn;
     }
 }
+
+public sealed class VESP_RotationOverrideTimeline
+{
+    public VESP_RotationOverride[] Timeline = [];
+
+    public void PopulateOverrideRotationTimeline(OverrideRotationTimeline target)
+    {
+        foreach (VESP_RotationOverride turn in Timeline)
+            target.AddRotation(turn.ConvertToOriginal());
+    }
+}
+
+/// <summary>In radians.</summary>
+public sealed class VESP_RotationAccelerationChange
+{
+    public float StartTime, ang, vel, acc;
+
+    public static VESP_RotationAccelerationChange Of(RotationAccelerationChange section) =>
+        new() { StartTime = section.StartTime, ang = section.ang, vel = section.vel, acc = section.acc };
+
+    public RotationAccelerationChange ConvertToOriginal() =>
+        new(StartTime, ang, vel, acc, PlayerMovementLogicSourceType.Unknown);
+}
+
+public sealed class VESP_RotationTarget
+{
+    /// <summary>Degrees.</summary>
+    public float Angle;
+    public float Time;
+
+    public RotationTimeline.RotationTarget ConvertToOriginal() => new(Angle, Time);
+}

@@ -1,3 +1,0 @@
-namespace ME.MatchdayEvent;
-
-public sealed class MatchResume : MatchdayEventBase;

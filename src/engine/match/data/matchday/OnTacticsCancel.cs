@@ -1,6 +1,0 @@
-namespace ME.MatchdayEvent;
-
-public sealed class OnTacticsCancel(bool forceCancel) : MatchdayEventBase
-{
-    public bool forceCancel { get; } = forceCancel;
-}

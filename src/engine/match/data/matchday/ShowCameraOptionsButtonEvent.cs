@@ -1,6 +1,0 @@
-namespace ME.MatchdayEvent;
-
-public sealed class ShowCameraOptionsButtonEvent(bool show) : MatchdayEventBase
-{
-    public bool show = show;
-}

@@ -1,6 +1,0 @@
-namespace ME.MatchdayEvent;
-
-public sealed class ShowMatchPlayerCardEvent(bool show) : MatchdayEventBase
-{
-    public bool show = show;
-}

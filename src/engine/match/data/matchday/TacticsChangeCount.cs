@@ -1,6 +1,0 @@
-namespace ME.MatchdayEvent;
-
-public sealed class TacticsChangeCount(int changeCount) : MatchdayEventBase
-{
-    public int changeCount { get; } = changeCount;
-}

@@ -1,6 +1,0 @@
-namespace ME.MatchdayEvent;
-
-public sealed class TidyUpSpecialEffectsEvent(float time) : MatchdayEventBase
-{
-    public float Time { get; set; } = time;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class CosmeticBundleData : CosmeticKitData
-{
-    public List<CosmeticBundleMetaData> BundledItems { get; set; } = [];
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public class CosmeticKitData : CosmeticData
-{
-    public CosmeticKitMetaData? MetaData { get; set; }
-}

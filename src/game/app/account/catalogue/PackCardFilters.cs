@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class PackCardFilters
-{
-    public List<int> CardType { get; set; } = [];
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class BPXPDetailed
-{
-    public int playGameXP, matchResultXP, cleanSheetXP, goalXP;
-}

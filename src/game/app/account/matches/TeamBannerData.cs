@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class TeamBannerData
-{
-    public int ID;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class TeamStadiumPieces
-{
-    public int Capacity, Part, PieceLevel, PieceLocation;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class PackContentData
-{
-    public int CardType, AmountOfCardType;
-}

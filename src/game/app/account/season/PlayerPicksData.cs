@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class PlayerPicksData
-{
-    public int AmountofPlayerPicks, CardType;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class SeasonStats
-{
-    public int Draws, Wins, Losses;
-}

@@ -1,7 +1,0 @@
-namespace Zavo;
-
-public sealed class ClansFeature
-{
-    public List<int> LockedExchangeUpgradeOptionsIndex = [];
-    public int ModelVisualUpgradesLevel;
-}

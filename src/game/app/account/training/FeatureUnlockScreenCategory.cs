@@ -1,3 +1,0 @@
-namespace Zavo;
-
-public enum FeatureUnlockScreenCategory { Training, Exchange, Clan, Tournaments }

@@ -1,7 +1,0 @@
-namespace Zavo;
-
-/// <summary>From 1, no connection, to 5, a good one.</summary>
-public sealed class WifiConnectionStatusChanged(int connectionLevel) : EventBase
-{
-    public readonly int connectionLevel = connectionLevel;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class OnClanMemberLogIn(string memberUID) : EventBase
-{
-    public readonly string ClamMemberUID = memberUID;
-}

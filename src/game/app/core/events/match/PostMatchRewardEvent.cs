@@ -1,4 +1,0 @@
-namespace Zavo;
-
-/// <summary>Travels on the match day's own bus.</summary>
-public sealed class PostMatchRewardEvent : MatchdayEventBase;

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class SetExchangeViewMode(ChallengeViewMode viewMode) : EventBase
-{
-    public ChallengeViewMode ViewMode { get; set; } = viewMode;
-}

@@ -1,4 +1,0 @@
-namespace Zavo;
-
-public sealed class PostFriendlyMatchCheckpoint() : LaunchFlowCheckpoint(
-    [new PostFriendlyMatchFlowStep(), new LoadBackToMainSceneAfterFriendlyStep()]);

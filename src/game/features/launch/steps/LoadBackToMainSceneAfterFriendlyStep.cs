@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class LoadBackToMainSceneAfterFriendlyStep : FlowStep
-{
-    public LoadBackToMainSceneAfterFriendlyStep() => FlowAction = static _ => ZavoController.Instance.LoadMenuScene();
-}

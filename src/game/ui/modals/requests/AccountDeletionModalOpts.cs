@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class AccountDeletionModalOpts : BaseModalEvent
-{
-    public AccountDeletionModalOpts() => ModalID = UIConstants.Modal.AccountDeletion;
-}

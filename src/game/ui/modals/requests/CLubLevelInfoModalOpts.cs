@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class CLubLevelInfoModalOpts : BaseModalEvent
-{
-    public CLubLevelInfoModalOpts() => ModalID = UIConstants.Modal.ClubLevelInfo;
-}

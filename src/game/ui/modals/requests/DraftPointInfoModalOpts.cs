@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class DraftPointInfoModalOpts : BaseModalEvent
-{
-    public DraftPointInfoModalOpts() => ModalID = UIConstants.Modal.DraftPointInfo;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class GetHelpModalOpts : BaseModalEvent
-{
-    public GetHelpModalOpts() => ModalID = UIConstants.Modal.GetHelp;
-}

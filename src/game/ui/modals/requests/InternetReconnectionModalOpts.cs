@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class InternetReconnectionModalOpts : BaseModalEvent
-{
-    public InternetReconnectionModalOpts() => ModalID = UIConstants.Modal.Reconnection;
-}

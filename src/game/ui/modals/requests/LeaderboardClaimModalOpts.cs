@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class LeaderboardClaimModalOpts : BaseModalEvent
-{
-    public LeaderboardClaimModalOpts() => ModalID = UIConstants.Modal.LeaderBoardClaim;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class LeaguePyramidModalOpts : BaseModalEvent
-{
-    public LeaguePyramidModalOpts() => ModalID = UIConstants.Modal.DivisionPyramid;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class LoadSpinnerModalOpts : BaseModalEvent
-{
-    public LoadSpinnerModalOpts() => ModalID = UIConstants.Modal.LoadSpinner;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class RateAppModalOpts : BaseModalEvent
-{
-    public RateAppModalOpts() => ModalID = UIConstants.Modal.RateApp;
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class RemoveTrackingConsentModalOpts : BaseModalEvent
-{
-    public RemoveTrackingConsentModalOpts() => ModalID = UIConstants.Modal.RemoveTrackingConsent;
-}
