@@ -38,3 +38,9 @@ public sealed class UpdateNotificationBlob(ZavoConstants.NotificationBlobType bl
 
 /// <summary>The language changed: whoever shows a translated text reads it again.</summary>
 public sealed class UpdateTranslations : EventBase;
+
+/// <summary>What the loading page says now, already translated.</summary>
+public sealed class UpdateLoadingText(string loadingText) : EventBase
+{
+    public readonly string LoadingText = loadingText;
+}

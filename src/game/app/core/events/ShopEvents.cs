@@ -57,3 +57,9 @@ public sealed class UpdateFreePack : EventBase;
 public sealed class UpdateMatchPacks : EventBase;
 public sealed class UpdateShop : EventBase;
 public sealed class UpdateShopNotifications : EventBase;
+
+/// <summary>The spotlight has other players on offer.</summary>
+public sealed class RefreshSpotlight(bool forcedRefresh) : EventBase
+{
+    public bool ForcedRefresh { get; } = forcedRefresh;
+}

@@ -1,5 +1,8 @@
 namespace Zavo;
 
+/// <summary>Ends the whole flow, whatever steps are left in it.</summary>
+public sealed class OnCompletedCheckpoint : EventBase;
+
 /// <summary>The user has done what the game was leading him through; the next step may come.</summary>
 public sealed class OnCompletedFlowStep : EventBase
 {
@@ -12,3 +15,6 @@ public sealed class OnCompletedFlowStep : EventBase
     /// <summary>For the next step.</summary>
     public object? Data { get; }
 }
+
+/// <summary>Completes a step that has nothing to hand on.</summary>
+public sealed record FlowStepCompletedDebug;
