@@ -9,7 +9,7 @@ public sealed class CommentaryTests : IDisposable
     private readonly ShownMatch shown = new();
 
     [Fact]
-    public void EveryKeyHasALineThatNamesOnlyThoseWhomItsIncidentKnows()
+    public void Every_key_has_a_line_that_names_only_those_whom_its_incident_knows()
     {
         (cNewComm[] Table, string[] Unknown)[] incidents =
         [
@@ -27,7 +27,7 @@ public sealed class CommentaryTests : IDisposable
     }
 
     [Fact]
-    public void EachIncidentNamesItsOwnPeopleAndLeavesTheMatchAlone()
+    public void Each_incident_names_its_own_people_and_leaves_the_match_alone()
     {
         shown.Load(seed: 11);
         (cMatch match, cCommentary commentary) = (shown.Match, shown.Match.commentary);
@@ -79,7 +79,7 @@ public sealed class CommentaryTests : IDisposable
     }
 
     [Fact]
-    public void APenaltyKeepsItsLineWhileTheKickIsAwaited()
+    public void A_penalty_keeps_its_line_while_the_kick_is_awaited()
     {
         shown.Load(seed: 11);
         cMatch match = shown.Match;

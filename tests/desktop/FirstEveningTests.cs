@@ -23,7 +23,7 @@ public sealed class FirstEveningTests : IDisposable
 
     [Fact]
     [Trait("Category", "Slow")]
-    public void AClubIsFoundedAndFindsTheRewardOfItsFirstMatchAfterAKill()
+    public void A_club_is_founded_and_finds_the_reward_of_its_first_match_after_a_kill()
     {
         StartGame();
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);

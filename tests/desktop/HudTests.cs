@@ -15,13 +15,13 @@ public sealed class HudTests : IDisposable
     [InlineData(30.5f, "0:30")]
     [InlineData(30, "<color=#E5EB32FF>0:30</color>")]
     [InlineData(9.5f, "<color=#FF0000FF>0:09</color>")]
-    public void TheCountdownWarnsTowardsTheEnd(float left, string text) =>
+    public void The_countdown_warns_towards_the_end(float left, string text) =>
         Assert.Equal(text, MatchDayLoaderZavo.CountdownText(left));
 
     [Theory]
     [InlineData(1974, 0)]
     [InlineData(1975, 60)]
-    public void OnlyAWideScreenKeepsClearOfItsWiderUnsafeStrip(float width, float margin) =>
+    public void Only_a_wide_screen_keeps_clear_of_its_wider_unsafe_strip(float width, float margin) =>
         Assert.Equal(margin, MatchdayUIZavo.SideMargin(new Vector2(width, 1080), new Rect(40, 0, width - 100, 1080)));
 
     [Theory]
@@ -29,7 +29,7 @@ public sealed class HudTests : IDisposable
     [InlineData("FFFFFF", "000000", 0)]
     [InlineData("8A1420", "FFFFFF", 1)]
     [InlineData("101820", "FFFFFF", 1)]
-    public void AClubsNameCanBeReadOnItsColour(string primary, string secondary, float ink) =>
+    public void A_clubs_name_can_be_read_on_its_colour(string primary, string secondary, float ink) =>
         Assert.Equal(ink, VornOverviewDataScreen.InkFor(Colour.Hex("#" + primary), Colour.Hex("#" + secondary)).R);
 
     /// <summary>The first spell never counts, nor any before the last five minutes.</summary>
@@ -50,7 +50,7 @@ public sealed class HudTests : IDisposable
     [InlineData(0, "--xxx")]
     [InlineData(1, "---xx")]
     [InlineData(3, "--xx-")]
-    public void OneCupIsLifted(int division, string muted)
+    public void One_cup_is_lifted(int division, string muted)
     {
         SequenceTrack[] tracks = [.. Enumerable.Range(0, 5).Select(static _ => new TrackGroup(""))];
         ChampionshipCutscene.ChooseTrophy(tracks, division);
@@ -58,7 +58,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void TheScoreChangesWhenTheGoalIsSeenAndTheResultsFiguresAddUp()
+    public void The_score_changes_when_the_goal_is_seen_and_the_results_figures_add_up()
     {
         LoadWithGoals();
         MatchDayUIScoreBoard board = MatchdayUIBase.matchOverlayObject!.ScoreBoard;
@@ -95,7 +95,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void AStoredViewOpensTheNextMatchAndAnUnansweredTacticsPauseEndsByItself()
+    public void A_stored_view_opens_the_next_match_and_an_unanswered_tactics_pause_ends_by_itself()
     {
         Settings.Set(MatchdayConstants.PREFS_MATCH_CAMERA_MODE, (int)MatchdayConstants.CameraMode.Stadium);
         shown.Load(11, framesASecond: 10, prepare: () => MatchdayData.instance.ShouldStripCutscenes = () => true);
@@ -115,7 +115,7 @@ public sealed class HudTests : IDisposable
 
     /// <summary>Kicks are taken up ahead of the picture, and any input may have them played anew.</summary>
     [Fact]
-    public void WhatWaitsForAKickIsCalledAgainWhenTheKickIsPlayedAnew()
+    public void What_waits_for_a_kick_is_called_again_when_the_kick_is_played_anew()
     {
         shown.Load(11, framesASecond: 10, prepare: () => MatchdayData.instance.ShouldStripCutscenes = () => true);
         shown.Until(() => shown.Scene.matchStarted && shown.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL);
@@ -135,7 +135,7 @@ public sealed class HudTests : IDisposable
 
     /// <summary>Its overview is all there is to see.</summary>
     [Fact]
-    public void AQuickMatchNamesItsScorers()
+    public void A_quick_match_names_its_scorers()
     {
         Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, SeController.HIGHLIGHT_NONE);
         LoadWithGoals();

@@ -15,7 +15,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     private static int Played => Stored().Division.PlayedGames;
 
     [Fact]
-    public void TheThirdMatchOfARunHasAsManyListenersAsTheFirstAndNoEmptySlot()
+    public void The_third_match_of_a_run_has_as_many_listeners_as_the_first_and_no_empty_slot()
     {
         OpenClub();
         List<(int, int, int, int)> listeners = [];
@@ -36,7 +36,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
-    public void TheReplyToACancelledStartLoadsNothingAndTheNextStartOneMatch()
+    public void The_reply_to_a_cancelled_start_loads_nothing_and_the_next_start_one_match()
     {
         OpenClub();
         int loads = 0;
@@ -60,7 +60,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
-    public void EscapeAsksAndAMatchThatIsLeftIsNotBooked()
+    public void Escape_asks_and_a_match_that_is_left_is_not_booked()
     {
         OpenClub();
         long cash = Account.ZavoCash;
@@ -84,7 +84,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
-    public void WithoutNewsOfTheClubTheUserMayAskAgainAndIsPaidOnce()
+    public void Without_news_of_the_club_the_user_may_ask_again_and_is_paid_once()
     {
         OpenClub();
         BeginShortMatch();
@@ -98,7 +98,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
-    public void ANewUsersFirstMatchTeachesHimWhereTheServerSaysSoAndIsBooked()
+    public void A_new_users_first_match_teaches_him_where_the_server_says_so_and_is_booked()
     {
         OpenClub();
         // As he is when he has been led to his eleven.
@@ -123,7 +123,7 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
-    public void AMatchWithoutMenusIsBookedAndLeavesTacticsOff()
+    public void A_match_without_menus_is_booked_and_leaves_tactics_off()
     {
         OpenClub();
         OfflineMatchLoader.instance.Minutes = 0.1f;

@@ -23,7 +23,7 @@ public sealed class MatchSoundTests : IDisposable
     private float liveTime;
 
     [Fact]
-    public void WhatIsSeenIsHeardAndSaid()
+    public void What_is_seen_is_heard_and_said()
     {
         shown.Load(Seed, Frames);
         foreach (SoundSource source in MatchAudio.Instance!.audioSources)
@@ -51,7 +51,7 @@ public sealed class MatchSoundTests : IDisposable
 
     /// <summary>The shot can't be undone any more, but any press plays anew what follows it.</summary>
     [Fact]
-    public void APressDuringTheShotDoesNotSilenceTheNet()
+    public void A_press_during_the_shot_does_not_silence_the_net()
     {
         shown.Load(Seed, framesASecond: 10);
         shown.Until(() => shown.Match is { engineStateVal: PLAYER_IN_CONTROL, nextEngineStateVal: GOAL });
@@ -63,7 +63,7 @@ public sealed class MatchSoundTests : IDisposable
     }
 
     [Fact]
-    public void TheCrowdSwellsTowardsTheGoalAndTheButtonSilencesAll()
+    public void The_crowd_swells_towards_the_goal_and_the_button_silences_all()
     {
         shown.Load(Seed, Frames);
         (MatchAudio audio, cCommentary.cSoundData heard) = (MatchAudio.Instance!, shown.Match.commentary.soundData);
@@ -90,7 +90,7 @@ public sealed class MatchSoundTests : IDisposable
     }
 
     [Fact]
-    public void EveryFoulIsJeeredButWhistlesKeepTheirDistance()
+    public void Every_foul_is_jeered_but_whistles_keep_their_distance()
     {
         shown.Load(Seed, Frames);
         (MatchAudio audio, cCommentary.cSoundData heard) = (MatchAudio.Instance!, shown.Match.commentary.soundData);

@@ -15,17 +15,17 @@ public sealed class NameTests
     public NameTests() => GameStart.RegisterContent();
 
     [Fact]
-    public void EveryResourceThatIsLoadedIsRegistered() => AreAllIn(
+    public void Every_resource_that_is_loaded_is_registered() => AreAllIn(
         Resources.Names.Concat(RegisteredLater(@"Resources\.Register")),
         NamesInCode.PassedTo(@"Resources\.Load", @"Resources\.LoadAsync", @"Resources\.Instantiate"), atLeast: 120);
 
     [Fact]
-    public void EverySceneThatIsLoadedIsRegistered() => AreAllIn(
+    public void Every_scene_that_is_loaded_is_registered() => AreAllIn(
         Scenes.Names.Concat(RegisteredLater(@"Scenes\.Register")),
         NamesInCode.PassedTo(@"Scenes\.Load"), atLeast: 5);
 
     [Fact]
-    public void EveryPageThatIsOpenedIsRegistered() => AreAllIn(
+    public void Every_page_that_is_opened_is_registered() => AreAllIn(
         Resources.Names.Concat(PagesOf(ShopScreenGroup.Create())),
         [
             .. from page in NamesInCode.PassedTo("ChangeScreen")
@@ -33,7 +33,7 @@ public sealed class NameTests
         ], atLeast: 40);
 
     [Fact]
-    public void EveryDialogThatIsNamedIsRegistered() => AreAllIn(Resources.Names,
+    public void Every_dialog_that_is_named_is_registered() => AreAllIn(Resources.Names,
     [
         .. from source in NamesInCode.Sources
            where !IsRequestThatNobodyRaises(source.Text)
@@ -42,7 +42,7 @@ public sealed class NameTests
     ], atLeast: 150);
 
     [Fact]
-    public void EveryKindOfPictureThatIsAskedForIsDrawn() => AreAllIn(Resources.Names,
+    public void Every_kind_of_picture_that_is_asked_for_is_drawn() => AreAllIn(Resources.Names,
     [
         .. from source in NamesInCode.Sources
            where source.File != "AddressableData.cs"

@@ -12,7 +12,7 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Fact]
-    public async Task TheDesktopIsToldWordForWord()
+    public async Task The_desktop_is_told_word_for_word()
     {
         if (!OperatingSystem.IsLinux())
             return;

@@ -3,7 +3,7 @@ using Desktop;
 public class OptionsTests
 {
     [Fact]
-    public void ReadsCommandAndOptionsInAnyOrder()
+    public void Reads_command_and_options_in_any_order()
     {
         Options options = Options.Read(
             ["--size", "1920x1080", "scene", "pitch", "--at", "2.5", "--seed", "7", "--fixed-step"], out _)!;
@@ -21,7 +21,7 @@ public class OptionsTests
     [InlineData("--colour", "red")]
     [InlineData("--page", "7")]
     [InlineData("--shot")]
-    public void RefusesWhatItCannotRead(params string[] words)
+    public void Refuses_what_it_cannot_read(params string[] words)
     {
         Assert.Null(Options.Read(words, out string error));
         Assert.Contains(words[0], error);

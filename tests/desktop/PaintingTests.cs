@@ -9,7 +9,7 @@ public class PaintingTests
 {
     /// <summary>What changed is painted alone, and must then look as if all had been painted.</summary>
     [Fact]
-    public void PaintingOnlyTheChangesGivesTheSamePicture()
+    public void Painting_only_the_changes_gives_the_same_picture()
     {
         var scene = new WidgetsScene();
         Driver driver = Showing.Open(scene, 1280, 720);
@@ -33,7 +33,7 @@ public class PaintingTests
     }
 
     [Fact]
-    public void ACrewLeavesNoSeamsBetweenItsBands()
+    public void A_crew_leaves_no_seams_between_its_bands()
     {
         Showing.Open(new WidgetsScene(), 1280, 720);
         using SKBitmap shared = Blank(), whole = Blank();
@@ -52,7 +52,7 @@ public class PaintingTests
     }
 
     [Fact]
-    public void PicturesThatFindNoTimeComeInLaterPaints()
+    public void Pictures_that_find_no_time_come_in_later_paints()
     {
         Showing.Open(new CardsScene(), 1280, 720);
         using SKBitmap hurried = Blank(), whole = Blank();
@@ -73,7 +73,7 @@ public class PaintingTests
     }
 
     [Fact]
-    public void ATextureKeepsItsColourDownToOnePixel()
+    public void A_texture_keeps_its_colour_down_to_one_pixel()
     {
         var orange = new Colour(1, 0.5f, 0, 0.5f);
         List<SKBitmap> levels = PictureLevels.Of(new DrawnPicture(20, 5, painter => painter.Box(new Rect(0, 0, 20, 5), orange)));
@@ -85,7 +85,7 @@ public class PaintingTests
     }
 
     [Fact]
-    public void ASteadyPageIsNotPaintedAndAllocatesNothing()
+    public void A_steady_page_is_not_painted_and_allocates_nothing()
     {
         Showing.Open(new SteadyPage());
         using SKBitmap bitmap = new(1920, 1080);
@@ -109,7 +109,7 @@ public class PaintingTests
     }
 
     [Fact]
-    public void FiguresAreEquallyWideWhereTheyCount()
+    public void Figures_are_equally_wide_where_they_count()
     {
         InterTypeface.Install();
         TextStyle figures = Look.Body with { Figures = true };
@@ -121,14 +121,14 @@ public class PaintingTests
     [InlineData("Şehir Gücü", true)]
     [InlineData("สโมสรกล้วยไม้", true)]
     [InlineData("Town \u0378", false)]
-    public void ANameIsRefusedThatWouldShowEmptyBoxes(string name, bool canBeDrawn)
+    public void A_name_is_refused_that_would_show_empty_boxes(string name, bool canBeDrawn)
     {
         InterTypeface.Install();
         Assert.Equal(canBeDrawn, Typeface.Current.CanDraw(name));
     }
 
     [Fact]
-    public void ThaiBreaksBetweenWords()
+    public void Thai_breaks_between_words()
     {
         GameStart.RegisterContent();
         InterTypeface.Install();

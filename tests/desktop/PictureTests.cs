@@ -9,7 +9,7 @@ public class PictureTests
     /// <summary>What is to the right in the scene is to the right in the picture, what is nearer covers what is behind.</summary>
     [Fact]
     [Trait("Category", "Slow")]
-    public void ThePictureIsNotMirrored()
+    public void The_picture_is_not_mirrored()
     {
         GameLoop.Reset();
         using var window = new Window(Options.Read(["--size", "320x240", "--data", Application.DataFolder], out _)!);

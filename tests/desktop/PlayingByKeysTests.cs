@@ -27,7 +27,7 @@ public sealed class PlayingByKeysTests : IDisposable
     private static Vector3 Place => PlaceOf(Hands.Steered!);
 
     [Fact]
-    public void KeysAndClickedButtonsKickTheBall()
+    public void Keys_and_clicked_buttons_kick_the_ball()
     {
         Kicks(MEEventType.PassSpace, () => driver.Hold(Key.J, 0.2));
         Kicks(MEEventType.PassSpace, () => driver.Hold(Key.U, 0.2));
@@ -42,7 +42,7 @@ public sealed class PlayingByKeysTests : IDisposable
     }
 
     [Fact]
-    public void TheManOnTheBallRunsWhereTheKeyPointsAndHisArrowWithHim()
+    public void The_man_on_the_ball_runs_where_the_key_points_and_his_arrow_with_him()
     {
         foreach ((Key key, Vector3 way) in (ReadOnlySpan<(Key, Vector3)>)
             [(Key.W, Vector3.UnitZ), (Key.S, -Vector3.UnitZ), (Key.D, Vector3.UnitX), (Key.A, -Vector3.UnitX)])
@@ -61,7 +61,7 @@ public sealed class PlayingByKeysTests : IDisposable
     }
 
     [Fact]
-    public void ATapLeadsHimASwipePassesAndASwipeIntoTheGoalShoots()
+    public void A_tap_leads_him_a_swipe_passes_and_a_swipe_into_the_goal_shoots()
     {
         Vector3 tapped = Place + new Vector3(0, 0, Place.Z > 0 ? -5 : 5);
         driver.Swipe(tapped, tapped);
@@ -84,7 +84,7 @@ public sealed class PlayingByKeysTests : IDisposable
     }
 
     [Fact]
-    public void AnotherDefenderIsTakenByKeyAndByClickAndIsAlwaysMarked()
+    public void Another_defender_is_taken_by_key_and_by_click_and_is_always_marked()
     {
         Match.EnableTackling = true;
         foreach (Action change in (Action[])[() => driver.Press(Key.I), () => driver.Press("Switch")])
@@ -106,7 +106,7 @@ public sealed class PlayingByKeysTests : IDisposable
     [InlineData("K", true)]
     [InlineData("tap", false)]
     [InlineData("swipe", true)]
-    public void TheBallIsTackledForOnlyWhenAsked(string how, bool? slides)
+    public void The_ball_is_tackled_for_only_when_asked(string how, bool? slides)
     {
         Match.EnableTackling = true;
         // The tackle that has won the ball at first is not meant.

@@ -24,7 +24,7 @@ public sealed class SceneTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Showings))]
-    public void EveryStepWorksAndLeavesACleanPicture(string name, string language, int width, int height)
+    public void Every_step_works_and_leaves_a_clean_picture(string name, string language, int width, int height)
     {
         TestScene scene = TestScenes.Find(name)!;
         Driver driver = Showing.Open(scene, width, height, language);
@@ -41,7 +41,7 @@ public sealed class SceneTests : IDisposable
     [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.Enter)]
-    public void APageIsLeftByKeys(Key key)
+    public void A_page_is_left_by_keys(Key key)
     {
         TestScene start = new StartScene();
         Driver driver = Showing.Open(start);

@@ -5,13 +5,13 @@ using Zavo;
 public class ShownGameStaticsTests
 {
     [Fact]
-    public void NoStaticFieldKeepsAnythingOfAMatchAndItsPicture() =>
+    public void No_static_field_keeps_anything_of_a_match_and_its_picture() =>
         StaticFields.AssertNothingStays(typeof(GameStatics).Assembly, PlayAndReset);
 
     private static void PlayAndReset()
     {
         using (var day = new MatchDayTests())
-            day.EscapeAsksAndAMatchThatIsLeftIsNotBooked();
+            day.Escape_asks_and_a_match_that_is_left_is_not_booked();
         GameLoop.Reset();
         GameStatics.Reset();
     }

@@ -18,7 +18,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     private static MatchdayData Hub => MatchdayData.instance;
 
     [Fact]
-    public void ThreeMatchesOfARunEndWithTheHeadlessHashWhateverTheViewerDoes()
+    public void Three_matches_of_a_run_end_with_the_headless_hash_whatever_the_viewer_does()
     {
         (int seed, ulong hash) = SeedWithGoals(2);
         List<int> eventCounts = [];
@@ -52,7 +52,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     [InlineData(10, HIGHLIGHT_KEY)]
     [InlineData(144, HIGHLIGHT_KEY)]
     [InlineData(30, HIGHLIGHT_NONE)]
-    public void NeitherFrameRateNorQuickModeChangesTheMatch(int framesASecond, int mode)
+    public void Neither_frame_rate_nor_quick_mode_changes_the_match(int framesASecond, int mode)
     {
         ulong hash = Headless(seed: 11, minutes: 1).Hash;
         Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, mode);
@@ -69,7 +69,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void AQuickMatchGoesOnAfterTheInterval()
+    public void A_quick_match_goes_on_after_the_interval()
     {
         Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, HIGHLIGHT_NONE);
         MatchFeaturePlaceholder.UseHalfTime = true;
@@ -79,7 +79,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void LookingOnWithTheDevelopersToolsChangesNothing()
+    public void Looking_on_with_the_developers_tools_changes_nothing()
     {
         string folder = Directory.CreateTempSubdirectory("brisvale-tools").FullName;
         VisualEngine.StandalonePlayer.VEPlayerSerializer.DocumentsFolder = folder;
@@ -104,7 +104,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void TheStartTellsTheHostItsStepsInOrderAndASecondControllerGivesWay()
+    public void The_start_tells_the_host_its_steps_in_order_and_a_second_controller_gives_way()
     {
         List<string> heard = [];
         shown.Load(11, prepare: () =>
@@ -125,7 +125,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void FiguresAndBallStayWithTheEngineAlsoWhenItRollsBack()
+    public void Figures_and_ball_stay_with_the_engine_also_when_it_rolls_back()
     {
         List<float> gaps = [], ballGaps = [];
         shown.Load(11, minutes: 1.5f, prepare: () => Hub.ShouldStripCutscenes = () => true);
@@ -164,7 +164,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void ADeadBallIsHurriedBehindAWipeButNoPlayIsLeftOutOnASlowMachine()
+    public void A_dead_ball_is_hurried_behind_a_wipe_but_no_play_is_left_out_on_a_slow_machine()
     {
         shown.Load(11, framesASecond: 10, prepare: () => Hub.ShouldStripCutscenes = () => true);
         int hurried = 0;
@@ -180,7 +180,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void TheTutorialsPauseHoldsInADeadBallAndConfirmedTacticsEndARealOne()
+    public void The_tutorials_pause_holds_in_a_dead_ball_and_confirmed_tactics_end_a_real_one()
     {
         shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
         shown.Until(() => Scene.matchStarted && Scene.timeScaleVal == 50);
@@ -201,7 +201,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void APassIsListedAndPlayedAndAllButTheManOnTheBallTurnAfterIt()
+    public void A_pass_is_listed_and_played_and_all_but_the_man_on_the_ball_turn_after_it()
     {
         shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
         ActionEvent? pass = null;
@@ -238,7 +238,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void MemoryIsGivenBackOnceTheSceneStandsAndBeforeItIsSeen()
+    public void Memory_is_given_back_once_the_scene_stands_and_before_it_is_seen()
     {
         List<bool> covered = [];
         Application.GiveBackMemory = () => covered.Add(MatchLoadingController.Instance!.Object.IsActive);
@@ -249,7 +249,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void AMatchThatIsLeftInAPauseLeavesNothingBehind()
+    public void A_match_that_is_left_in_a_pause_leaves_nothing_behind()
     {
         WeakReference match = PlayIntoAPause();
         Scenes.Unload(Scenes.Active!);

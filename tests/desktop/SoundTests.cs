@@ -3,7 +3,7 @@ using Content;
 public class SoundTests
 {
     [Fact]
-    public void EverySoundIsHeardAndStaysInBounds()
+    public void Every_sound_is_heard_and_stays_in_bounds()
     {
         (string Name, Func<float[]> Make)[] sounds =
         [
@@ -22,7 +22,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void LoopsHaveNoSeam()
+    public void Loops_have_no_seam()
     {
         (string Name, Func<float[]> Make)[] loops =
         [
@@ -38,7 +38,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void MusicComesAndGoesSoftly()
+    public void Music_comes_and_goes_softly()
     {
         const int moment = Wave.Rate / 100;
         for (int track = 0; track < 4; track++)
@@ -52,7 +52,7 @@ public class SoundTests
 
     /// <summary>Plain noise stays within 2 dB, and nothing in it stands out by more than 5.</summary>
     [Fact]
-    public void TheCrowdHasVoicesAndABreath()
+    public void The_crowd_has_voices_and_a_breath()
     {
         float[] crowd = CrowdSounds.Murmur();
         var mouths = new Wave((double)crowd.Length / Wave.Rate);

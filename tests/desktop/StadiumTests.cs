@@ -19,14 +19,14 @@ public sealed class StadiumTests : IDisposable
     [InlineData("#FFFFFF", "#1F5FBF", "#1F5FBFFF")]
     [InlineData("#FFFFFF", "#000000", "#404040FF")]
     [InlineData("#0000E0", "#FFFFFF", "#4040FFFF")]
-    public void SeatsTakeAHomeColourThatCanBeSeen(string first, string second, string seats)
+    public void Seats_take_a_home_colour_that_can_be_seen(string first, string second, string seats)
     {
         Generate(Pieces(1), Colour.Hex(first), Colour.Hex(second));
         Assert.Equal(seats, Model(SOUTH).seats!.Material!.GetColour("_BaseColor").ToHex());
     }
 
     [Fact]
-    public void EachPieceIsDressedByItsState()
+    public void Each_piece_is_dressed_by_its_state()
     {
         StadiumPiece[] pieces = Pieces(5);
         (pieces[(int)WEST].underConstruction, pieces[(int)EAST].roofType) = (true, 0);
@@ -48,7 +48,7 @@ public sealed class StadiumTests : IDisposable
     }
 
     [Fact]
-    public void SeatsAreSortedIntoTiersRowsAndAislesAndFlagsKeepApart()
+    public void Seats_are_sorted_into_tiers_rows_and_aisles_and_flags_keep_apart()
     {
         var mesh = new Mesh();
         mesh.Set([.. from row in new[] { (Y: 1f, Z: 40f), (Y: 1.3f, Z: 41f), (Y: 7.3f, Z: 42f) }
@@ -72,7 +72,7 @@ public sealed class StadiumTests : IDisposable
     }
 
     [Fact]
-    public void AdvertsAreFetchedOnceAndComeRoundAndAFailedOneLeavesTheOwnPicture()
+    public void Adverts_are_fetched_once_and_come_round_and_a_failed_one_leaves_the_own_picture()
     {
         using var host = new TcpListener(IPAddress.Loopback, 0);
         host.Start();
@@ -103,7 +103,7 @@ public sealed class StadiumTests : IDisposable
     }
 
     [Fact]
-    public void HoardingsScrollInPlayAndAPauseHoldsThemAndTheSound()
+    public void Hoardings_scroll_in_play_and_a_pause_holds_them_and_the_sound()
     {
         shown.Load(seed: 11);
         shown.Skip(SeController.SkipReason.PREMATCH_LINEUP);

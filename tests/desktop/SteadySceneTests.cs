@@ -7,7 +7,7 @@ public class SteadySceneTests
     [Theory]
     [InlineData("pitch")]
     [InlineData("crowd")]
-    public void MostFramesAllocateNothing(string name)
+    public void Most_frames_allocate_nothing(string name)
     {
         Showing.Open(TestScenes.Find(name)!);
         for (int i = 0; i < 60; i++)

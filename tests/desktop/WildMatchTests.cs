@@ -9,7 +9,7 @@ public sealed class WildMatchTests : IDisposable
     [InlineData(5)]
     [InlineData(6)]
     [InlineData(9)]
-    public void NobodySpoilsAMatch(int seed)
+    public void Nobody_spoils_a_match(int seed)
     {
         var match = new WildMatch(seed);
         Driver driver = Showing.Open(match);

@@ -9,7 +9,7 @@ public class WindowTests
     // Small, since a match has three thousand frames and the machine may have no graphics card.
     [InlineData("match", 5, "--size", "640x360")]
     [Trait("Category", "Slow")]
-    public async Task ASceneCanBeUsedInAWindow(string scene, int steps, params string[] options)
+    public async Task A_scene_can_be_used_in_a_window(string scene, int steps, params string[] options)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "brisvale-scenes.dll");
         string data = Directory.CreateTempSubdirectory("brisvale-").FullName;

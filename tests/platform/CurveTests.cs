@@ -9,7 +9,7 @@ public class CurveTests
     [InlineData(Tangents.Flat, 0.125f, 0.15625f)]
     [InlineData(Tangents.Straight, -3, 0)]
     [InlineData(Tangents.Smooth, 9, 0)]
-    public void RunsThroughItsKeysAndHoldsItsEnds(Tangents shape, float time, float expected)
+    public void Runs_through_its_keys_and_holds_its_ends(Tangents shape, float time, float expected)
     {
         var curve = new Curve();
         curve.AddKey(1, 0, shape);
@@ -20,7 +20,7 @@ public class CurveTests
     }
 
     [Fact]
-    public void TakesOneKeyPerTime()
+    public void Takes_one_key_per_time()
     {
         var curve = new Curve();
         Assert.Equal(0, curve.AddKey(1, 5));
@@ -30,7 +30,7 @@ public class CurveTests
     }
 
     [Fact]
-    public void SmoothKeysHaveNoCorner()
+    public void Smooth_keys_have_no_corner()
     {
         var curve = new Curve();
         curve.AddKey(0, 0);

@@ -11,7 +11,7 @@ public class HandsTests : Fresh
         new(name, clicked: () => told.Add(name)) { Name = name, Width = 200, Height = 80, Anchor = anchor };
 
     [Fact]
-    public void APressCountsOnlyWhenItEndsWhereItBegan()
+    public void A_press_counts_only_when_it_ends_where_it_began()
     {
         Button button = Named("Sell");
         Show(new Widget { Content = [button] });
@@ -26,7 +26,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void WhatLiesAboveStandsInTheWay()
+    public void What_lies_above_stands_in_the_way()
     {
         Button low = Named("Low"), high = Named("High");
         high.Order = 5;
@@ -39,7 +39,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void WhatIsNotAvailableTakesNoPress()
+    public void What_is_not_available_takes_no_press()
     {
         Row group = Show(new Row { Interactable = false, Content = [Named("Buy")] });
         driver.Press("Buy");
@@ -53,7 +53,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void KeysAndGamepadWalkAndPress()
+    public void Keys_and_gamepad_walk_and_press()
     {
         Show(new Grid { Columns = 2, Content = [Named("A"), Named("B"), Named("C"), Named("D")] });
         driver.Press(Key.Down);
@@ -71,7 +71,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void EscapeLeavesTheTopmostThingFirst()
+    public void Escape_leaves_the_topmost_thing_first()
     {
         Show(new Widget { Back = () => told.Add("page"), Content = [Named("Button")] });
         Scenes.Persistent.Add(new Dialog("Sure?") { Closed = () => told.Add("dialog"), Buttons = [Named("Yes")] });
@@ -85,7 +85,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void AnErrorInAPressEndsOnlyThatPress()
+    public void An_error_in_a_press_ends_only_that_press()
     {
         var bad = new Button("Bad", clicked: static () => throw new InvalidOperationException("no money"));
         Show(new Row { Content = [bad, Named("Good")] });
@@ -96,7 +96,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void ACardIsDraggedOntoAnother()
+    public void A_card_is_dragged_onto_another()
     {
         Widget card = new Panel { Name = "Card", Width = 100, Height = 100, Anchor = Anchor.TopLeft };
         card.Dragged = at => card.Offset = at - new Vector2(50);
@@ -119,7 +119,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void TwoFingersHoldTwoThings()
+    public void Two_fingers_hold_two_things()
     {
         Stick stick = new("Movement") { Anchor = Anchor.BottomLeft };
         Button shoot = Named("Shoot", Anchor.BottomRight);
@@ -137,7 +137,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void AWidgetThatLeavesWhileItIsHeldIsForgotten()
+    public void A_widget_that_leaves_while_it_is_held_is_forgotten()
     {
         Widget page = Show(new Widget { Content = [Named("Gone")] });
         Input.Feed(new InputEvent(InputKind.PointerDown, new Vector2(960, 540)));
@@ -152,7 +152,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void WhatComesBelowAStillPointerIsUnderIt()
+    public void What_comes_below_a_still_pointer_is_under_it()
     {
         Button first = Named("First"), second = Named("Second");
         Widget page = Show(new Widget { Content = [first] });
@@ -164,7 +164,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void KeysAreHeldUntilTheyAreLetGoOrTheWindowIsLeft()
+    public void Keys_are_held_until_they_are_let_go_or_the_window_is_left()
     {
         Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.G));
         Step();
@@ -183,7 +183,7 @@ public class HandsTests : Fresh
     [InlineData("the gamepad goes away")]
     [InlineData("the focus goes on")]
     [InlineData("it is switched off")]
-    public void WhatIsHeldIsNotPressedWhen(string happens)
+    public void What_is_held_is_not_pressed_when(string happens)
     {
         bool isPad = happens == "the gamepad goes away";
         InputEvent Hold(bool down) => isPad
@@ -214,7 +214,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void APageThatComesBackHasTheFocusWhereItWas()
+    public void A_page_that_comes_back_has_the_focus_where_it_was()
     {
         Widget page = Show(new Row { Content = [Named("A"), Named("B"), Named("C")] });
         driver.Press(Key.Tab, times: 2);
@@ -229,7 +229,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void AGamepadThatGoesAwaySteersNoMore()
+    public void A_gamepad_that_goes_away_steers_no_more()
     {
         Input.Feed(new InputEvent(InputKind.PadAxis, Code: (int)PadAxis.LeftX, Amount: 1));
         Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)PadButton.RightTrigger));
@@ -241,7 +241,7 @@ public class HandsTests : Fresh
     }
 
     [Fact]
-    public void TheSecondHalfOfADoubleClickDoesNotAnswerADialog()
+    public void The_second_half_of_a_double_click_does_not_answer_a_dialog()
     {
         int bought = 0;
         Show(new Dialog("Buy?") { Buttons = [new Button("Yes", ButtonKind.Main, clicked: () => bought++)] });
@@ -259,7 +259,7 @@ public class HandsTests : Fresh
     [Theory]
     [InlineData(ButtonKind.Plain, 1)]
     [InlineData(ButtonKind.Main, 0)]
-    public void EnterPressesTheMainButtonIfThereIsOnlyOne(ButtonKind other, int presses)
+    public void Enter_presses_the_main_button_if_there_is_only_one(ButtonKind other, int presses)
     {
         int pressed = 0;
         Show(

@@ -6,7 +6,7 @@ public class LayoutTests : Fresh
     private static Widget Box(float width, float height, float grow = 0) => new() { Width = width, Height = height, Grow = grow };
 
     [Fact]
-    public void ARowSharesWhatIsLeft()
+    public void A_row_shares_what_is_left()
     {
         Widget growing = new() { Grow = 1 }, growingMore = new() { Grow = 3 }, fixedOne = Box(200, 50);
         Show(new Row
@@ -30,7 +30,7 @@ public class LayoutTests : Fresh
 
     [Theory]
     [MemberData(nameof(Places))]
-    public void AnAnchorHoldsAWidgetInItsParent(Anchor anchor, Rect expected)
+    public void An_anchor_holds_a_widget_in_its_parent(Anchor anchor, Rect expected)
     {
         Widget held = Box(100, 50);
         (held.Anchor, held.Margin) = (anchor, anchor == Anchor.Fill || anchor == Anchor.Centre ? 0 : (10, 20, 30, 40));
@@ -40,7 +40,7 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
-    public void AGridFollowsTheOrderOfItsCells()
+    public void A_grid_follows_the_order_of_its_cells()
     {
         Widget[] cells = [Box(10, 100), Box(10, 60), Box(10, 40)];
         Grid grid = Show(new Grid
@@ -58,7 +58,7 @@ public class LayoutTests : Fresh
     [InlineData(1280, 720, 1920, 1080)]
     [InlineData(2560, 1080, 2560, 1080)]
     [InlineData(1024, 768, 1920, 1440)]
-    public void TheCanvasHasAlwaysRoomForAPage(int width, int height, float canvasWidth, float canvasHeight)
+    public void The_canvas_has_always_room_for_a_page(int width, int height, float canvasWidth, float canvasHeight)
     {
         Widget page = Show(new Widget());
         InterfaceHost.Resize(width, height);
@@ -67,7 +67,7 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
-    public void TextWrapsShrinksAndEndsInAnEllipsis()
+    public void Text_wraps_shrinks_and_ends_in_an_ellipsis()
     {
         Text whole = new("Okafor"), tight = new("Okafor and Lindqvist");
         Text cut = new("Okafor, Lindqvist and the whole team of Moretti");
@@ -86,7 +86,7 @@ public class LayoutTests : Fresh
     [InlineData("abcdefgh", 4, "abc|def|gh")]
     [InlineData("semi-final", 6, "semi-|final")]
     [InlineData("", 5, "")]
-    public void LinesBreakWhereAReaderWouldBreakThem(string text, int room, string lines)
+    public void Lines_break_where_a_reader_would_break_them(string text, int room, string lines)
     {
         // Without the real typeface every letter here is 0.58 of the size wide.
         var layout = new TextLayout(text, new TextStyle(10, FontWeight.Regular, Colour.White), room * 5.8f - 5);
@@ -97,7 +97,7 @@ public class LayoutTests : Fresh
     [InlineData("aaa bbb ccc d", 11, "aaa bbb|ccc d")]
     [InlineData("aaa bbb ccc d", 20, "aaa bbb ccc d")]
     [InlineData("aaaaaaaaa b c", 11, "aaaaaaaaa|b c")]
-    public void LinesInTheMiddleAreAboutAsLong(string text, int room, string lines)
+    public void Lines_in_the_middle_are_about_as_long(string text, int room, string lines)
     {
         var layout = new TextLayout(text, new TextStyle(10, FontWeight.Regular, Colour.White), room * 5.8f);
         layout.Even();
@@ -105,7 +105,7 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
-    public void NoRoomMakesAWordBreakThatFits()
+    public void No_room_makes_a_word_break_that_fits()
     {
         const string Words = "Promotion safe";
         float whole = new TextLayout(Words, Look.BodyStrong).Size.X, word = new TextLayout("Promotion", Look.BodyStrong).Size.X;
@@ -118,7 +118,7 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
-    public void ALongWordShrinksBeforeItBreaks()
+    public void A_long_word_shrinks_before_it_breaks()
     {
         float room = new TextLayout("Mannschaftswertung", Look.BodyStrong).Size.X * 0.9f;
         Text words = new("Die Mannschaftswertung", Look.BodyStrong) { MaxLines = 2 };
@@ -134,7 +134,7 @@ public class LayoutTests : Fresh
     [InlineData("open <color=#00FF00>end", "open end", 5, 8)]
     [InlineData("<color=nonsense>x</color>", "<color=nonsense>x</color>", -1, -1)]
     [InlineData("1 < 2 <b>", "1 < 2 <b>", -1, -1)]
-    public void ColourMarksAreTakenOutOfTheText(string text, string plain, int start, int end)
+    public void Colour_marks_are_taken_out_of_the_text(string text, string plain, int start, int end)
     {
         MarkedText read = MarkedText.Read(text);
         Assert.Equal(plain, read.Plain);

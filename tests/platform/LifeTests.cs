@@ -21,7 +21,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void CallsComeInTheirOrder()
+    public void Calls_come_in_their_order()
     {
         var item = new SceneObject("Item");
         item.Add(new Witness(calls));
@@ -37,7 +37,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void AnObjectThatIsNeverShownIsNeverCreated()
+    public void An_object_that_is_never_shown_is_never_created()
     {
         SceneObject parent = Scenes.Persistent.Add(new SceneObject("Parent").Hidden());
         parent.AddChild(new SceneObject("Child")).Add(new Witness(calls));
@@ -51,7 +51,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void WhatWasBegunEndsByItselfAlsoWhereTheEndFails()
+    public void What_was_begun_ends_by_itself_also_where_the_end_fails()
     {
         SceneObject item = Scenes.Persistent.Add(new SceneObject("Item"));
         item.Add(new Borrowing(calls));
@@ -72,7 +72,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void OneThatThrowsEveryFrameLeavesTheRestRunningAndOneLine()
+    public void One_that_throws_every_frame_leaves_the_rest_running_and_one_line()
     {
         Scenes.Persistent.Add(new SceneObject("Bad")).Add(new Failing());
         Scenes.Persistent.Add(new SceneObject("Good")).Add(new Witness(calls));
@@ -82,7 +82,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void AFreshStartHearsTheSameFaultAgain()
+    public void A_fresh_start_hears_the_same_fault_again()
     {
         for (int i = 0; i < 2; i++)
         {
@@ -101,7 +101,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void WhatLeavesTheSceneAsItIsCreatedDoesNotRun()
+    public void What_leaves_the_scene_as_it_is_created_does_not_run()
     {
         var leaving = new Leaving();
         Scenes.Persistent.Add(new SceneObject("Shy")).Add(leaving);
@@ -110,7 +110,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void SceneChangesEndWhatIsNotPersistent()
+    public void Scene_changes_end_what_is_not_persistent()
     {
         Scenes.Register("First", scene => scene.Add(new SceneObject("A")).Add(new Witness(calls, "A ")));
         Scenes.Register("Second", scene => scene.Add(new SceneObject("B")));
@@ -131,7 +131,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void ChildrenAreFoundByPathEvenWhenHidden()
+    public void Children_are_found_by_path_even_when_hidden()
     {
         var top = new SceneObject("Top");
         SceneObject inner = top.AddChild(new SceneObject("A").Hidden()).AddChild(new SceneObject("B"));
@@ -143,7 +143,7 @@ public class LifeTests : Fresh
     }
 
     [Fact]
-    public void ATemplateIsMadeAnewAndACopyBearsItsName()
+    public void A_template_is_made_anew_and_a_copy_bears_its_name()
     {
         Resources.Register("Things/Cup", static () => new SceneObject("Anything"));
         Resources.Register<SceneObject>("Things/Broken", static () => throw new InvalidOperationException("no clay"));

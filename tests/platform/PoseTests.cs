@@ -21,7 +21,7 @@ public class PoseTests : Fresh
     }
 
     [Fact]
-    public void MixesByWeightAtTheTimeThatIsSet()
+    public void Mixes_by_weight_at_the_time_that_is_set()
     {
         var mixer = new Mixer();
         mixer.AddInput(new ClipPlayer(Raise("high", Bone.LeftUpperArm, 80)), 0.75f);
@@ -33,7 +33,7 @@ public class PoseTests : Fresh
     }
 
     [Fact]
-    public void ALayerCoversOnlyTheBonesOfItsMask()
+    public void A_layer_covers_only_the_bones_of_its_mask()
     {
         var both = Clip.Make("both", 1, isLooping: false, static (pose, _) =>
             pose[Bone.LeftUpperArm] = pose[Bone.LeftUpperLeg] = Rotations.FromEulerDegrees(new Vector3(-60, 0, 0)));
@@ -47,7 +47,7 @@ public class PoseTests : Fresh
     }
 
     [Fact]
-    public void MixingAllocatesNothing()
+    public void Mixing_allocates_nothing()
     {
         var mixer = new Mixer();
         for (int i = 0; i < 10; i++)
@@ -60,7 +60,7 @@ public class PoseTests : Fresh
     }
 
     [Fact]
-    public void AMirroredClipMovesTheOtherSide()
+    public void A_mirrored_clip_moves_the_other_side()
     {
         Clip left = Clip.Make("left", 1, isLooping: false, static (pose, share) =>
         {
@@ -81,7 +81,7 @@ public class PoseTests : Fresh
     [Theory]
     [InlineData(0.1f, 0.3f, 0.5f)]
     [InlineData(-0.2f, 0.5f, -0.3f)]
-    public void ALegReachesForAPointWithTheKneeInFront(float x, float y, float z)
+    public void A_leg_reaches_for_a_point_with_the_knee_in_front(float x, float y, float z)
     {
         var pose = new Pose();
         var target = new Vector3(x, y, z);

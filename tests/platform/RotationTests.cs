@@ -7,7 +7,8 @@ public class RotationTests
     [InlineData(0, 90, 0, 1, 0, 0)]
     [InlineData(90, 0, 0, 0, -1, 0)]
     [InlineData(0, 180, 0, 0, 0, -1)]
-    public void APositiveHeadingTurnsForwardToTheRight(float x, float y, float z, float forwardX, float forwardY, float forwardZ)
+    public void A_positive_heading_turns_forward_to_the_right(
+        float x, float y, float z, float forwardX, float forwardY, float forwardZ)
     {
         Vector3 forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEulerDegrees(new Vector3(x, y, z)));
         Assert.True(Vector3.Distance(new Vector3(forwardX, forwardY, forwardZ), forward) < 1e-5f, $"{forward}");
@@ -18,7 +19,7 @@ public class RotationTests
     [InlineData(350, 10, 0)]
     [InlineData(90, 40, 0)]
     [InlineData(270, 200, 0)]
-    public void DegreesComeBackAsTheSameRotation(float x, float y, float z)
+    public void Degrees_come_back_as_the_same_rotation(float x, float y, float z)
     {
         Quaternion turned = Rotations.FromEulerDegrees(new Vector3(x, y, z));
         Vector3 degrees = Rotations.ToEulerDegrees(turned);
@@ -27,7 +28,7 @@ public class RotationTests
     }
 
     [Fact]
-    public void LookingKeepsTheTopUp()
+    public void Looking_keeps_the_top_up()
     {
         var item = new SceneObject { Position = new Vector3(3, 1, 2) };
         item.LookAt(new Vector3(3, 1, -8), Vector3.UnitY);
@@ -37,7 +38,7 @@ public class RotationTests
     }
 
     [Fact]
-    public void AMovedParentTakesItsChildAlong()
+    public void A_moved_parent_takes_its_child_along()
     {
         var parent = new SceneObject { LocalPosition = new Vector3(10, 0, 0), LocalEulerDegrees = new Vector3(0, 90, 0) };
         SceneObject child = parent.AddChild(new SceneObject { LocalPosition = new Vector3(0, 0, 2) });

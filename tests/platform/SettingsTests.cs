@@ -12,7 +12,7 @@ public class SettingsTests : Fresh
     }
 
     [Fact]
-    public void KeepsNumbersAndTextsFromOneStartToTheNext()
+    public void Keeps_numbers_and_texts_from_one_start_to_the_next()
     {
         Settings.Open(file);
         Settings.Set("SFX", 1);
@@ -27,7 +27,7 @@ public class SettingsTests : Fresh
     }
 
     [Fact]
-    public void ABrokenFileIsKeptAndTheDefaultsHold()
+    public void A_broken_file_is_kept_and_the_defaults_hold()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, "{\"SFX\": 1");

@@ -18,7 +18,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void PlaysOnBothSidesAtItsVolumeAndEnds()
+    public void Plays_on_both_sides_at_its_volume_and_ends()
     {
         source.Clip = Clip(0.4f, -0.4f, 0.2f);
         source.Volume = 0.5f;
@@ -28,7 +28,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void GoesOnFromTheStartWhenItLoops()
+    public void Goes_on_from_the_start_when_it_loops()
     {
         source.Clip = Clip(0.1f, 0.2f, 0.3f);
         source.Loops = true;
@@ -37,7 +37,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void StaysUnderTheLimitHoweverManyShout()
+    public void Stays_under_the_limit_however_many_shout()
     {
         SoundClip loud = Clip(0.9f, 0.9f);
         for (int i = 0; i < 20; i++)
@@ -46,7 +46,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void PassesInSilenceWithoutADevice()
+    public void Passes_in_silence_without_a_device()
     {
         source.Clip = Clip(new float[Rate]);
         source.Play();
@@ -65,7 +65,7 @@ public class SoundTests : Fresh
     [InlineData("pause")]
     [InlineData("play anew")]
     [InlineData("silence all")]
-    public void NothingBreaksOffWithAStep(string how)
+    public void Nothing_breaks_off_with_a_step(string how)
     {
         SoundMixer.HasDevice = true;
         source.Clip = Clip([.. Enumerable.Repeat(0.4f, 3 * Rate)]);
@@ -95,7 +95,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void SurroundsAndLeansToASide()
+    public void Surrounds_and_leans_to_a_side()
     {
         source.Clip = Clip(0.4f, 0.4f, -0.4f, -0.4f);
         (source.Loops, source.Surrounds) = (true, true);
@@ -109,7 +109,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void StopsWithItsObject()
+    public void Stops_with_its_object()
     {
         source.Clip = Clip(new float[Rate]);
         source.Play();

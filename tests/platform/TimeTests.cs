@@ -19,7 +19,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void RoutinesWaitForWhatTheySay()
+    public void Routines_wait_for_what_they_say()
     {
         bool isOpen = false;
         owner.StartRoutine(
@@ -38,7 +38,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void OnlyRealTimePassesWhileTheGameStandsStill()
+    public void Only_real_time_passes_while_the_game_stands_still()
     {
         Clock.Scale = 0;
         owner.StartRoutine(Walk((Wait.Seconds(0.1), "game")));
@@ -52,7 +52,7 @@ public class TimeTests : Fresh
     [InlineData("destroy")]
     [InlineData("stop")]
     [InlineData("stop all")]
-    public void ARoutineEndsWithItsOwner(string how)
+    public void A_routine_ends_with_its_owner(string how)
     {
         Routine routine = owner.StartRoutine(Walk((Wait.Seconds(0.2), "went on")));
         Step();
@@ -72,7 +72,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void AwaitedWorkGoesOnBetweenFramesOnTheMainThread()
+    public void Awaited_work_goes_on_between_frames_on_the_main_thread()
     {
         // The test runner puts a context of its own around each test.
         MainThread.Install();
@@ -91,7 +91,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void TweensRunToTheirEndInRealTime()
+    public void Tweens_run_to_their_end_in_real_time()
     {
         Clock.Scale = 0;
         List<float> values = [];
@@ -102,7 +102,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void AStoppedOrReplacedTweenStaysWhereItIs()
+    public void A_stopped_or_replaced_tween_stays_where_it_is()
     {
         var widget = new Widget();
         Scenes.Persistent.Add(widget);
@@ -121,7 +121,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void AClipChangesValuesAndCallsAtItsMoments()
+    public void A_clip_changes_values_and_calls_at_its_moments()
     {
         float height = 0;
         ObjectClipPlayer player = owner.Object.Add(
@@ -145,7 +145,7 @@ public class TimeTests : Fresh
     }
 
     [Fact]
-    public void AnAnimatorFollowsTriggersAndFlags()
+    public void An_animator_follows_triggers_and_flags()
     {
         StateAnimator animator = owner.Object.Add(new StateAnimator()
             .With("Closed", new ObjectClip("Closed", 1))

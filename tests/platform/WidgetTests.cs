@@ -7,7 +7,7 @@ public class WidgetTests : Fresh
     private readonly List<object> told = [];
 
     [Fact]
-    public void AFieldIsWrittenInSelectedCopiedAndFiltered()
+    public void A_field_is_written_in_selected_copied_and_filtered()
     {
         TextField field = new()
         {
@@ -34,7 +34,7 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
-    public void TwoHalvesOfOneCharacterStayTogether()
+    public void Two_halves_of_one_character_stay_together()
     {
         TextField field = Show(new TextField("a😀") { Name = "Name" });
         field.Focus();
@@ -51,7 +51,7 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
-    public void ChoicesTellOnlyOfARealChange()
+    public void Choices_tell_only_of_a_real_change()
     {
         Slider slider = new(0, 10, 4, value => told.Add(value)) { IsWhole = true };
         Toggle toggle = new("Sound", true, value => told.Add(value));
@@ -69,7 +69,7 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
-    public void AListOpensByKeysAndALockedOptionCantBeChosen()
+    public void A_list_opens_by_keys_and_a_locked_option_cant_be_chosen()
     {
         DropDown list = Show(
             new DropDown(["4-4-2", "4-3-3", "3-5-2"])
@@ -99,7 +99,7 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
-    public void AListOfAnyLengthScrollsToEachRow()
+    public void A_list_of_any_length_scrolls_to_each_row()
     {
         Column rows = new()
         {
@@ -128,7 +128,7 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
-    public void ACarouselRunsRoundAndGoesOnByItself()
+    public void A_carousel_runs_round_and_goes_on_by_itself()
     {
         Carousel carousel = Show(
             new Carousel

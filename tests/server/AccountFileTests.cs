@@ -13,7 +13,7 @@ public sealed class AccountFileTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
-    public void TheFoldersOwnGuestIsTakenUpAgainAndNoVisitor()
+    public void The_folders_own_guest_is_taken_up_again_and_no_visitor()
     {
         Assert.Null(server.Running.TakeUpOwnGuest());
         server.NewPlayer();
@@ -27,7 +27,7 @@ public sealed class AccountFileTests : IDisposable
 
     /// <summary>He would else pass for the folder's own player, and lose his club to whoever plays there.</summary>
     [Fact]
-    public void NobodyTakesUpTheOnlyVisitorOfASharedFolder()
+    public void Nobody_takes_up_the_only_visitor_of_a_shared_folder()
     {
         string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
         var shared = new GameServer(server.Clock) { IsShared = true };
@@ -44,7 +44,7 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
-    public void AFileThatAnotherProgramHoldsIsNamedBeforeThePlayerGivesUp() => server.BeAwayWhile(() =>
+    public void A_file_that_another_program_holds_is_named_before_the_player_gives_up() => server.BeAwayWhile(() =>
     {
         using var other = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false");
         other.Open();
@@ -55,7 +55,7 @@ public sealed class AccountFileTests : IDisposable
     });
 
     [Fact]
-    public void ACountOfFootballersThatCantBeIsDamage() => server.BeAwayWhile(() =>
+    public void A_count_of_footballers_that_cant_be_is_damage() => server.BeAwayWhile(() =>
     {
         Run("UPDATE footballers SET all_records = X'FFFFFF7F00000000'");
         Assert.Equal(Trouble.Damaged, TroubleIn(server.Folder));
@@ -63,7 +63,7 @@ public sealed class AccountFileTests : IDisposable
     });
 
     [Fact]
-    public void OneGuestCantFillTheDisk()
+    public void One_guest_cant_fill_the_disk()
     {
         Player guest = server.NewPlayer();
         object stage = new { stageNumber = 1, subStageNumber = 0, stageObject = $"\"{new string('x', 90_000)}\"" };
@@ -84,7 +84,7 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedFileIsNamedAndCanBeSetAside() => server.BeAwayWhile(() =>
+    public void A_damaged_file_is_named_and_can_be_set_aside() => server.BeAwayWhile(() =>
     {
         File.WriteAllText(DatabaseFile, new string('x', 9000));
         Assert.Equal(Trouble.Damaged, TroubleIn(server.Folder));
@@ -93,11 +93,11 @@ public sealed class AccountFileTests : IDisposable
     });
 
     [Fact]
-    public void AFolderThatCantBeMadeIsNamed() =>
+    public void A_folder_that_cant_be_made_is_named() =>
         Assert.Equal(Trouble.Unwritable, TroubleIn(Path.Combine(DatabaseFile, "inside")));
 
     [Fact]
-    public void ANewerFileIsLeftAsItIs() => server.BeAwayWhile(() =>
+    public void A_newer_file_is_left_as_it_is() => server.BeAwayWhile(() =>
     {
         Run($"PRAGMA user_version = {Store.Version + 1}");
         byte[] before = File.ReadAllBytes(DatabaseFile);
@@ -107,7 +107,7 @@ public sealed class AccountFileTests : IDisposable
     });
 
     [Fact]
-    public void AFileFromBeforeTheVersionsKeepsItsRankingAndOneSpoiltRowStopsNobody()
+    public void A_file_from_before_the_versions_keeps_its_ranking_and_one_spoilt_row_stops_nobody()
     {
         (Player sound, Player spoilt) = (server.NewPlayer(), server.NewPlayer());
         for (int match = 0; match < 5; match++)
@@ -119,7 +119,7 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact, Trait("Category", "Slow")]
-    public void NinetyDaysOfPlayLeaveASmallFile()
+    public void Ninety_days_of_play_leave_a_small_file()
     {
         Player player = server.NewPlayer();
         for (int day = 0; day < 90; day++)

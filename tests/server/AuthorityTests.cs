@@ -11,7 +11,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     private static readonly object SilverPack = new { method = "BUY_PACK", packID = "2", purchaseType = 0 };
 
     [Fact]
-    public void APurchaseSentTwiceIsBookedOnceAndAnsweredAlike()
+    public void A_purchase_sent_twice_is_booked_once_and_answered_alike()
     {
         Player player = server.NewPlayer();
         JObject first = player.Do("PacksAPI", SilverPack, key: "press-1");
@@ -26,7 +26,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void TwoPurchasesAtOnceWithMoneyForOneGiveOne()
+    public void Two_purchases_at_once_with_money_for_one_give_one()
     {
         Player player = server.NewPlayer();
         HttpStatusCode[] answers = new HttpStatusCode[8];
@@ -41,7 +41,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void OnlyTheOwnersFreshTokenOpensAnAccount()
+    public void Only_the_owners_fresh_token_opens_an_account()
     {
         Player player = server.NewPlayer();
         Player other = server.NewPlayer();
@@ -84,7 +84,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
 
     [Theory]
     [MemberData(nameof(ForeignThings))]
-    public void WhatAPlayerDoesNotOwnOrHasNotEarnedIsRefusedAndNothingChanges(string path, object fields)
+    public void What_a_player_does_not_own_or_has_not_earned_is_refused_and_nothing_changes(string path, object fields)
     {
         Player player = server.NewPlayer();
         JObject before = player.Account;
@@ -95,7 +95,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void AResultIsBookedOnceForEachMatchAndMustBePossible()
+    public void A_result_is_booked_once_for_each_match_and_must_be_possible()
     {
         Player player = server.NewPlayer();
         player.EndMatch(9, 0);
@@ -116,7 +116,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
 
     /// <summary>They all have the seed 0, and often the same score.</summary>
     [Fact]
-    public void EachSimulatedMatchIsBookedOnce()
+    public void Each_simulated_match_is_booked_once()
     {
         Player player = server.NewPlayer();
         for (int match = 1; match <= 2; match++)
@@ -161,7 +161,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
 
     [Theory]
     [MemberData(nameof(WrongFields))]
-    public void AWrongFieldIsNamedAndNothingChanges(string path, object fields)
+    public void A_wrong_field_is_named_and_nothing_changes(string path, object fields)
     {
         Player player = server.NewPlayer();
         JObject before = player.Account;
@@ -171,7 +171,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void OversizedAndDeepRequestsAreRefused()
+    public void Oversized_and_deep_requests_are_refused()
     {
         Player player = server.NewPlayer();
         player.Send("RetrieveUserData", $"{{\"uid\": \"{new string('a', 300_000)}\"}}");
@@ -182,7 +182,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void AMatchTokenWithoutAUserAndAGoalCountWithoutEndAreRefused()
+    public void A_match_token_without_a_user_and_a_goal_count_without_end_are_refused()
     {
         Player player = server.NewPlayer();
         player.BeginMatch();
@@ -195,7 +195,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void AResultSentAgainIsNotPaidForTheNextMatch()
+    public void A_result_sent_again_is_not_paid_for_the_next_match()
     {
         Player player = server.NewPlayer();
         player.BeginMatch();
@@ -209,7 +209,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void AKeyServesOneRequestOnly()
+    public void A_key_serves_one_request_only()
     {
         Player player = server.NewPlayer();
         player.Do("PacksAPI", SilverPack, key: "press");
@@ -218,7 +218,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void OnlyTheKitsOnTodaysShelvesAreSold()
+    public void Only_the_kits_on_todays_shelves_are_sold()
     {
         Player player = server.NewPlayer();
         HashSet<int> shown = [.. player.Get("GetUpdatedShopProducts")["data"]!["Kit"]!.Select(kit => (int)kit["ID"]!)];
@@ -228,7 +228,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void AForeignHostNameIsRefused()
+    public void A_foreign_host_name_is_refused()
     {
         Player player = server.NewPlayer();
         player.Send("SignIn", "{}", request => request.Headers.Host = "rebound.example");

@@ -6,7 +6,7 @@ namespace Server.Tests;
 public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
 {
     [Fact]
-    public void ATrainedAbilityComesWhenTheDrillIsOverAndWearsOffMatchByMatch()
+    public void A_trained_ability_comes_when_the_drill_is_over_and_wears_off_match_by_match()
     {
         Player player = server.NewPlayer();
         (int card, int ability) = Trainable(player);
@@ -27,7 +27,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     [Theory]
     [InlineData(3)]
     [InlineData(12)]
-    public void ABoostIsForOneMatchAlsoOnTheBench(int slot)
+    public void A_boost_is_for_one_match_also_on_the_bench(int slot)
     {
         Player player = server.NewPlayer();
         server.Change(account => account.Cards[account.LineUp[slot]].PreMatchBoost = true, player.User);
@@ -36,7 +36,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void ASilverCardIsNotTrainedForItsAbilityWouldHaveNoUses()
+    public void A_silver_card_is_not_trained_for_its_ability_would_have_no_uses()
     {
         Player player = server.NewPlayer();
         JToken silver = Records(player).First(static record => (int)record["CardType"]! == (int)CardType.Silver);
@@ -47,7 +47,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void AnUpgradeFinishedEarlyCostsEachStartedHalfHour()
+    public void An_upgrade_finished_early_costs_each_started_half_hour()
     {
         Player player = server.NewPlayer();
         for (int match = 0; match < 2; match++)
@@ -62,7 +62,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void SixSilverCardsMakeOneGreen()
+    public void Six_silver_cards_make_one_green()
     {
         Player player = server.NewPlayer();
         IEnumerable<JToken> silver = Records(player)
@@ -81,7 +81,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void PacksFillTheAlbumOfTheSeason()
+    public void Packs_fill_the_album_of_the_season()
     {
         Player player = server.NewPlayer();
         server.Change(account => account.Cash = 1_000_000, player.User);
@@ -91,7 +91,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void ASaleNeverBreaksTheSquad()
+    public void A_sale_never_breaks_the_squad()
     {
         Player player = server.NewPlayer();
         int[] cards = player.Cards;
@@ -103,7 +103,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void TheFreePackComesBackAfterItsTime()
+    public void The_free_pack_comes_back_after_its_time()
     {
         Player player = server.NewPlayer();
         var open = new { method = "GIVE_FREE_PACK" };
@@ -115,7 +115,7 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void FriendsJoinByCodeAndAnAdminRemovesThem()
+    public void Friends_join_by_code_and_an_admin_removes_them()
     {
         Player founder = server.NewPlayer(), friend = server.NewPlayer();
         string code = (string)founder.Do("GroupAPI", new { method = "CREATE" })["data"]!["Group"]!["Group"]!["GroupID"]!;

@@ -6,7 +6,7 @@ namespace Server.Tests;
 public class DeletedAccountTests(RunningServer server) : IClassFixture<RunningServer>
 {
     [Fact]
-    public void WhatWasAskedForIsDeletedAWeekLaterThoughTheServerRunsOn()
+    public void What_was_asked_for_is_deleted_a_week_later_though_the_server_runs_on()
     {
         Player leaver = server.NewPlayer();
         leaver.Do("GdprAPI", new { method = "REQUEST_DELETION", emailAddress = "ada@example.org" });
@@ -20,7 +20,7 @@ public class DeletedAccountTests(RunningServer server) : IClassFixture<RunningSe
     }
 
     [Fact]
-    public void OnlyItsOwnerDeletesAnAccountAndThenNothingOpensIt()
+    public void Only_its_owner_deletes_an_account_and_then_nothing_opens_it()
     {
         (Player leaver, Player other) = (server.NewPlayer(), server.NewPlayer());
         other.Send("DeleteUser", new JObject { ["uid"] = leaver.User, ["token"] = other.Token }.ToString());

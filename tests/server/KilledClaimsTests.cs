@@ -32,7 +32,7 @@ public sealed class KilledClaimsTests : IDisposable
 
     [Fact]
     [Trait("Category", "Slow")]
-    public void EachRewardComesOnce()
+    public void Each_reward_comes_once()
     {
         for (int season = 0; season < Seasons; season++)
         {

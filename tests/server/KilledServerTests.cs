@@ -30,7 +30,7 @@ public sealed class KilledServerTests : IDisposable
 
     [Fact]
     [Trait("Category", "Slow")]
-    public void NothingAnsweredIsLostAndNothingCountsTwice()
+    public void Nothing_answered_is_lost_and_nothing_counts_twice()
     {
         Action<int>[] steps = [Begin, Win, BuyPack, SellIt, Rename];
         int step = 0;

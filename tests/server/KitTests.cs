@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class KitTests
 {
     [Fact]
-    public void WhateverTheHostWearsEveryClubComesInAKitApartAndKeepsItsBadge()
+    public void Whatever_the_host_wears_every_club_comes_in_a_kit_apart_and_keeps_its_badge()
     {
         var world = new World(static () => [], static _ => { });
         foreach (WornKit host in world.Kits.Select(WornKit.Of))
@@ -29,7 +29,7 @@ public class KitTests
     [InlineData("C8102E", "F4F6FA", "Block", "F26B21", "14161A", "Block", false)]
     [InlineData("C8102E", "F4F6FA", "Stripes", "F4F6FA", "14161A", "Block", false)]
     [InlineData("C8102E", "F4F6FA", "Block", "F4F6FA", "14161A", "Block", true)]
-    public void KitsAreApartInShirtsShortsAndStripes(
+    public void Kits_are_apart_in_shirts_shorts_and_stripes(
         string shirt, string second, string style, string otherShirt, string otherSecond, string otherStyle, bool isApart)
     {
         var other = new WornKit { HomePrimaryColour = otherShirt, HomeSecondaryColour = otherSecond, HomeKitStyle = otherStyle };

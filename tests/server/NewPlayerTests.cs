@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class NewPlayerTests
 {
     [Fact]
-    public void ANewPlayerFoundsAClubWinsAMatchAndFindsItAllAfterARestart()
+    public void A_new_player_founds_a_club_wins_a_match_and_finds_it_all_after_a_restart()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();

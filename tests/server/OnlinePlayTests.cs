@@ -14,7 +14,7 @@ public sealed class OnlinePlayTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
-    public void TwoSearchersGetTheSameHostAndAThirdWaits()
+    public void Two_searchers_get_the_same_host_and_a_third_waits()
     {
         (Player first, Player second, Player third) = (server.NewPlayer(), server.NewPlayer(), server.NewPlayer());
         Assert.Equal("MatchmakingQueued", Ticket(Search(first, out string firstTicket))["Status"]);
@@ -37,7 +37,7 @@ public sealed class OnlinePlayTests : IDisposable
     [InlineData("the other cancels", 0, "MatchmakingQueued")]
     [InlineData("the other has gone before", 16, "MatchmakingQueued")]
     [InlineData("no host comes", 11, "MatchmakingTimedOut")]
-    public void ASearchGoesOnOrFailsWhen(string what, int seconds, string status)
+    public void A_search_goes_on_or_fails_when(string what, int seconds, string status)
     {
         (Player other, Player player) = (server.NewPlayer(), server.NewPlayer());
         Search(other, out string otherTicket);
@@ -52,7 +52,7 @@ public sealed class OnlinePlayTests : IDisposable
     }
 
     [Fact]
-    public void OnlyAHostReportsAMatchOfTwoAndEachIsPaidOnce()
+    public void Only_a_host_reports_a_match_of_two_and_each_is_paid_once()
     {
         (Player winner, Player loser) = (server.NewPlayer(), server.NewPlayer());
         Register(winner, "match", port: 1600);
@@ -86,7 +86,7 @@ public sealed class OnlinePlayTests : IDisposable
     [InlineData(true, false, 1, 1, "Lose", "0:3")]
     [InlineData(true, false, 1, 5, "Lose", null)]
     [InlineData(true, true, 2, 1, "Win", null)]
-    public void WhoeverLeavesHasLostUnlessBothAreGone(
+    public void Whoever_leaves_has_lost_unless_both_are_gone(
         bool isHomeGone, bool isAwayGone, int homeGoals, int awayGoals, string result, string? awarded)
     {
         (Player home, Player away) = (server.NewPlayer(), server.NewPlayer());
@@ -112,7 +112,7 @@ public sealed class OnlinePlayTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverIsMissedInAMatchIsSentBackToItAndNotToTheNextOpponent()
+    public void Whoever_is_missed_in_a_match_is_sent_back_to_it_and_not_to_the_next_opponent()
     {
         (Player missed, Player other) = (server.NewPlayer(), server.NewPlayer());
         Register(other, "free", port: 1601);
@@ -124,7 +124,7 @@ public sealed class OnlinePlayTests : IDisposable
 
     /// <summary>It travels over an open line to whoever says that he is a host.</summary>
     [Fact]
-    public void WhatAHostIsShownOpensNothingButAMatch()
+    public void What_a_host_is_shown_opens_nothing_but_a_match()
     {
         Player player = server.NewPlayer();
         player.Do("CheckToken");
@@ -140,7 +140,7 @@ public sealed class OnlinePlayTests : IDisposable
     }
 
     [Fact]
-    public void AHostThatHasFallenSilentIsNotBelieved()
+    public void A_host_that_has_fallen_silent_is_not_believed()
     {
         (Player home, Player away) = (server.NewPlayer(), server.NewPlayer());
         Register(home, "match", port: 1600);
@@ -150,7 +150,7 @@ public sealed class OnlinePlayTests : IDisposable
     }
 
     [Fact]
-    public void AStrangerIsNoHost()
+    public void A_stranger_is_no_host()
     {
         Player player = server.NewPlayer();
         Register(player, "match", port: 1600, secret: "guessed");
@@ -158,7 +158,7 @@ public sealed class OnlinePlayTests : IDisposable
     }
 
     [Fact]
-    public async Task OnANetworkItSpeaksOnlyHttpsWithTheCertificateItNames()
+    public async Task On_a_network_it_speaks_only_https_with_the_certificate_it_names()
     {
         string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
         var open = new GameServer(server.Clock);

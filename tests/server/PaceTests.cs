@@ -8,7 +8,8 @@ public class PaceTests(ITestOutputHelper output)
     [Theory]
     [InlineData(3, 10, 20)]
     [InlineData(12, 3, 8)]
-    public void TheFirstPromotionComesAtOnceAndTheTopOnlyAfterWeeks(int matchesPerDay, int promotedByDay, int notAtTheTopOnDay)
+    public void The_first_promotion_comes_at_once_and_the_top_only_after_weeks(
+        int matchesPerDay, int promotedByDay, int notAtTheTopOnDay)
     {
         using var career = new Career(seed: 1);
         Account account = career.Account;

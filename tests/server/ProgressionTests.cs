@@ -11,7 +11,8 @@ public class ProgressionTests
     [InlineData(1, "ZavoBuyNonIapItems", 2, 39, false)]
     [InlineData(0, "ZavoBuyNonIapItems", 2, 100, false)]
     [InlineData(2, "ZavoBuyNonIapItems", 2, 100, false)]
-    public void ALadderStepWithAPriceIsOnlyBoughtAndOnlyInItsTurn(int lastTaken, string path, int step, int credits, bool isTaken)
+    public void A_ladder_step_with_a_price_is_only_bought_and_only_in_its_turn(
+        int lastTaken, string path, int step, int credits, bool isTaken)
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -28,7 +29,7 @@ public class ProgressionTests
     }
 
     [Fact]
-    public void WhoSellsAPlayerHearsAtOnceHowThatHelps()
+    public void Who_sells_a_player_hears_at_once_how_that_helps()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -47,7 +48,7 @@ public class ProgressionTests
     [InlineData(true, 2_050_000, 1)]
     [InlineData(true, 2_100_000, 2)]
     [InlineData(false, 2_100_000, 0)]
-    public void TheGoldPassPaysABonusForEachFullBucket(bool isPremium, long xp, int bonuses)
+    public void The_gold_pass_pays_a_bonus_for_each_full_bucket(bool isPremium, long xp, int bonuses)
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -63,7 +64,7 @@ public class ProgressionTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void OnlyADeveloperEndsASeasonOrRaisesTheClubAtWill(bool isDeveloper)
+    public void Only_a_developer_ends_a_season_or_raises_the_club_at_will(bool isDeveloper)
     {
         using var server = new RunningServer(Announcements.None, hasDeveloper: true);
         Player player = server.NewPlayer();
@@ -78,7 +79,7 @@ public class ProgressionTests
     }
 
     [Fact]
-    public void OnlyObjectivesThatMovedAreReportedAndThoseOfAMatchAsOftenAsAsked()
+    public void Only_objectives_that_moved_are_reported_and_those_of_a_match_as_often_as_asked()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -92,7 +93,7 @@ public class ProgressionTests
     }
 
     [Fact]
-    public void RewardsThatWereNeverFetchedOutliveTheNextSeasons()
+    public void Rewards_that_were_never_fetched_outlive_the_next_seasons()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -113,7 +114,7 @@ public class ProgressionTests
     }
 
     [Fact]
-    public void AnOpenGroupIsSharedByThoseWhoJoinAndLedByNoneOfThem()
+    public void An_open_group_is_shared_by_those_who_join_and_led_by_none_of_them()
     {
         using var server = new RunningServer();
         (Player first, Player second) = (server.NewPlayer(), server.NewPlayer());

@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class ReportTests(RunningServer server) : IClassFixture<RunningServer>
 {
     [Fact]
-    public void WhatAnotherWroteIsKeptAsOftenAsItMayBeReported()
+    public void What_another_wrote_is_kept_as_often_as_it_may_be_reported()
     {
         (Player player, Player other) = (server.NewPlayer(), server.NewPlayer());
         Assert.Equal(HttpStatusCode.OK, Report(player, other.User));
@@ -20,7 +20,7 @@ public class ReportTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void NobodyReportsHimselfAStrangerOrForNothing()
+    public void Nobody_reports_himself_a_stranger_or_for_nothing()
     {
         (Player player, Player other) = (server.NewPlayer(), server.NewPlayer());
         Assert.Equal(HttpStatusCode.Conflict, Report(player, player.User));

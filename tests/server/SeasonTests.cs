@@ -7,7 +7,7 @@ namespace Server.Tests;
 public class SeasonTests
 {
     [Fact]
-    public void TenWinsMakeAChampionWhoGoesUpAndOpensAPack()
+    public void Ten_wins_make_a_champion_who_goes_up_and_opens_a_pack()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -27,7 +27,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void AMinorSeasonIsRecappedRewardedAndStartsAnew()
+    public void A_minor_season_is_recapped_rewarded_and_starts_anew()
     {
         using var server = new RunningServer();
         server.Clock.Pass(TimeSpan.FromDays(28));
@@ -43,7 +43,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void WhatWasLeftUnclaimedComesWithTheNewSeasonAndIsNamed()
+    public void What_was_left_unclaimed_comes_with_the_new_season_and_is_named()
     {
         using var server = new RunningServer();
         server.Clock.Pass(TimeSpan.FromDays(28));
@@ -79,7 +79,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void TheMajorSeasonsRecapCountsAllOfItAndOneWithoutAMatchHasNone()
+    public void The_major_seasons_recap_counts_all_of_it_and_one_without_a_match_has_none()
     {
         using var server = new RunningServer();
         Player player = PlayAndEndSeason(server, wins: 2);
@@ -109,7 +109,7 @@ public class SeasonTests
     [InlineData(5, 2, 1, 10, 2, 216)]
     [InlineData(5, 2, 1, 9, 2, 16)]
     [InlineData(0, 0, 0, 10, 2, 0)]
-    public void TitlesOfTheTopDivisionCountForWhoHasBeenInAll(
+    public void Titles_of_the_top_division_count_for_who_has_been_in_all(
         int wins, int draws, int losses, int divisions, int titles, int score)
     {
         using var server = new RunningServer();
@@ -128,7 +128,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void AMajorSeasonsRewardCanBeRaisedForCreditsAndIsOpenedOnce()
+    public void A_major_seasons_reward_can_be_raised_for_credits_and_is_opened_once()
     {
         using var server = new RunningServer();
         Player player = PlayAndEndSeason(server, wins: 3);
@@ -163,7 +163,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void WhoStaysOverTheSeasonsEndPaysAndPlaysForTheNewOne()
+    public void Who_stays_over_the_seasons_end_pays_and_plays_for_the_new_one()
     {
         using var server = new RunningServer();
         server.Clock.Pass(TimeSpan.FromDays(28));
@@ -179,7 +179,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void EachPlaceOfAnEndedSeasonIsPaidOnce()
+    public void Each_place_of_an_ended_season_is_paid_once()
     {
         using var server = new RunningServer();
         Player[] players = [server.NewPlayer(), server.NewPlayer()];
@@ -198,7 +198,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void AClockThatWasOnceAYearAheadBlocksNothing()
+    public void A_clock_that_was_once_a_year_ahead_blocks_nothing()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -225,7 +225,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void OnlyALaterDayCountsAsALogin()
+    public void Only_a_later_day_counts_as_a_login()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();

@@ -3,7 +3,7 @@ using ME;
 public sealed class PenaltyShootoutTests
 {
     [Fact]
-    public void EveryDrawHasKicksForItsScore()
+    public void Every_draw_has_kicks_for_its_score()
     {
         for (int draw = 0; draw < 100; draw++)
             Assert.NotNull(PenaltyShootout.getPenNumShots(PenaltyShootout.GetPenScore(draw), draw));
@@ -13,11 +13,12 @@ public sealed class PenaltyShootoutTests
     [InlineData(3, 0, 3, 3, 1)]
     [InlineData(0, 3, 3, 3, 2)]
     [InlineData(4, 4, 6, 5, 0)]
-    public void AShootoutIsOverWhenASideCantBeCaught(int first, int second, int firstTaken, int secondTaken, int expected) =>
+    public void A_shootout_is_over_when_a_side_cant_be_caught(
+        int first, int second, int firstTaken, int secondTaken, int expected) =>
         Assert.Equal(expected, PenaltyShootout.isShootoutWinner(first, second, firstTaken, secondTaken));
 
     [Fact]
-    public void TheSeedDecidesTheScoreAndTheKicksAddUpToIt()
+    public void The_seed_decides_the_score_and_the_kicks_add_up_to_it()
     {
         HashSet<(int, int)> scores = [];
         for (int seed = 1; seed <= 100; seed++)

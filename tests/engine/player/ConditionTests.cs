@@ -11,13 +11,13 @@ public class ConditionTests
     [InlineData(20, 1)]
     [InlineData(10, 0.406f)]
     [InlineData(0, 0)]
-    public void SkillsAreSkewed(float given, float skill) => Assert.Equal(skill, cPlayer.skewAttribute(given, 1.3f), 3);
+    public void Skills_are_skewed(float given, float skill) => Assert.Equal(skill, cPlayer.skewAttribute(given, 1.3f), 3);
 
     [Theory]
     [InlineData(100, 1, 100)]
     [InlineData(78.5f, 0.85f, 78.5f)]
     [InlineData(0, 0.2f, 18.47f)] // nobody starts emptier than that
-    public void FitnessBecomesFreshness(float fitness, float freshness, float shown)
+    public void Fitness_becomes_freshness(float fitness, float freshness, float shown)
     {
         player.freshness = player.fitnessToFreshness(fitness);
         Assert.Equal(freshness, player.freshness, 3);
@@ -25,7 +25,7 @@ public class ConditionTests
     }
 
     [Fact]
-    public void TiredPlayersRunSlower()
+    public void Tired_players_run_slower()
     {
         player.attributes.pace.value = 0;
         player.freshness = 0.2f;
@@ -35,7 +35,7 @@ public class ConditionTests
     }
 
     [Fact]
-    public void ConfidenceJumpsAndFades()
+    public void Confidence_jumps_and_fades()
     {
         player.attributes.leadership.value = 0;
         Assert.Equal(0.7f, player.confidence.get(0), 3);
@@ -55,7 +55,8 @@ public class ConditionTests
 
     [Theory]
     [MemberData(nameof(Deeds))]
-    public void WhatGoesWellRaisesFormAndConfidence(bool succeeded, float[] confidence, float[] form, float success, float tries,
+    public void What_goes_well_raises_form_and_confidence(
+        bool succeeded, float[] confidence, float[] form, float success, float tries,
         float trust)
     {
         player.attributes.leadership.value = 0;
@@ -71,7 +72,7 @@ public class ConditionTests
     [Theory]
     [InlineData(formPlayerTypes.outfield, 1, 0.2f)]
     [InlineData(formPlayerTypes.keeper, 0, 0.7f)]
-    public void AnEasyMissHurtsOnlyWhomItConcerns(formPlayerTypes concerned, float tries, float confidence)
+    public void An_easy_miss_hurts_only_whom_it_concerns(formPlayerTypes concerned, float tries, float confidence)
     {
         player.attributes.leadership.value = 0;
         player.form.AddLoss(concerned, cConfidenceConstants.shotEasyMiss, cFormConstants.shotEasyMiss);
@@ -85,7 +86,7 @@ public class ConditionTests
     [InlineData(7.5f, 7.5f, 1500, 7.5f)]
     [InlineData(7.5f, 7.5f, 180, 6.18f)] // in a match of three minutes it moves little
     [InlineData(0, 7.5f, 3000, 3)]
-    public void TheShareOfSuccessBecomesTheRating(float successes, float tries, float secondsPlayed, float rating)
+    public void The_share_of_success_becomes_the_rating(float successes, float tries, float secondsPlayed, float rating)
     {
         player.form.adjust(successes, tries, 0);
         Assert.Equal(rating, player.form.get(player.startTime + secondsPlayed), 3);
@@ -96,7 +97,7 @@ public class ConditionTests
     [InlineData(formAddonTypes.GOAL, 5, 10)]
     [InlineData(formAddonTypes.OWN_GOAL, 1, 5)]
     [InlineData(formAddonTypes.OWN_GOAL, 4, 3)]
-    public void GoalsCountOnTopOfTheRating(formAddonTypes kind, int goals, float rating)
+    public void Goals_count_on_top_of_the_rating(formAddonTypes kind, int goals, float rating)
     {
         for (int i = 0; i < goals; i++)
             player.form.updateAddons(kind);
@@ -106,7 +107,7 @@ public class ConditionTests
     [Theory]
     [InlineData(cPlayer.eDribbleIntent.ADVANCE, 0.5f)]
     [InlineData(cPlayer.eDribbleIntent.TAKE_ON, 1)]
-    public void DribblingOnWearsOff(cPlayer.eDribbleIntent intent, float chain)
+    public void Dribbling_on_wears_off(cPlayer.eDribbleIntent intent, float chain)
     {
         player.IncreaseDribbleChain(intent, 3);
         Assert.Equal(chain, player.dribbleChain, 3);
@@ -115,7 +116,7 @@ public class ConditionTests
     }
 
     [Fact]
-    public void AStatePutBackGivesThePlayerBack()
+    public void A_state_put_back_gives_the_player_back()
     {
         cPlayerState state = player.saveState(null);
         player.standOff = true;

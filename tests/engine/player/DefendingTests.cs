@@ -9,7 +9,7 @@ public class DefendingTests
     [InlineData(FormationData.TacticalPos.FC, 40, 10, 1)]
     [InlineData(FormationData.TacticalPos.FC, 40, 32, 0.5857f)] // on the touchline 70 % count
     [InlineData(FormationData.TacticalPos.FC, -20, 0, -1)] // too far away
-    public void AnAttackerThreatensTheMoreTheNearerHeIs(FormationData.TacticalPos role, float x, float y, float threat)
+    public void An_attacker_threatens_the_more_the_nearer_he_is(FormationData.TacticalPos role, float x, float y, float threat)
     {
         cPlayer attacker = bench.HomePlayer(9);
         attacker.currentTacticalPos = role;
@@ -19,7 +19,7 @@ public class DefendingTests
     [Theory]
     [InlineData(45, 2, 0.05f)]
     [InlineData(29, 9, 3)]
-    public void ADribblerIsCutOffTheFurtherAheadTheMoreRoomThereIs(float x, float apart, float metres)
+    public void A_dribbler_is_cut_off_the_further_ahead_the_more_room_there_is(float x, float apart, float metres)
     {
         cPlayer dribbler = bench.Stand(bench.HomePlayer(9), x);
         Assert.Equal(metres, dribbler.GetRundownDistance(bench.Stand(bench.AwayPlayer(4), x - apart), 0), 3);

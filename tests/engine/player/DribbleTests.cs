@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class DribbleTests
 {
     [Fact]
-    public void TheDribblerTakesTheFreeLane()
+    public void The_dribbler_takes_the_free_lane()
     {
         var bench = new PitchBench();
         cPlayer dribbler = bench.Stand(bench.HomePlayer(9), 0);
@@ -19,7 +19,7 @@ public class DribbleTests
     }
 
     [Fact]
-    public void DeepInHisOwnHalfHePlaysItForward()
+    public void Deep_in_his_own_half_he_plays_it_forward()
     {
         var bench = new PitchBench();
         cPlayer dribbler = bench.Stand(bench.HomePlayer(9), -28.6f);
@@ -32,7 +32,7 @@ public class DribbleTests
     [Theory]
     [InlineData(true, typeof(DribbleMEEvent))]
     [InlineData(false, typeof(ControlMEEvent))]
-    public void ATurnIsAFirstTouchOnlyForWhoJustGotTheBall(bool hadBall, Type shown)
+    public void A_turn_is_a_first_touch_only_for_who_just_got_the_ball(bool hadBall, Type shown)
     {
         var bench = new PitchBench();
         cPlayer player = bench.Stand(bench.HomePlayer(9), 0), passer = bench.HomePlayer(8);
@@ -48,7 +48,7 @@ public class DribbleTests
     }
 
     [Fact]
-    public void ASteeredSideHeadsForGoalAndLeavesTheRestToItsUser()
+    public void A_steered_side_heads_for_goal_and_leaves_the_rest_to_its_user()
     {
         var bench = new PitchBench(homeIsSteered: true);
         Assert.Single(Choose(bench.Stand(bench.HomePlayer(9), 0), cPlayer.eDribbleIntent.ADVANCE).options);
@@ -56,7 +56,7 @@ public class DribbleTests
     }
 
     [Fact]
-    public void KeepersDoNotDribble()
+    public void Keepers_do_not_dribble()
     {
         var bench = new PitchBench();
         cPlayer keeper = bench.HomePlayer(1);
@@ -66,7 +66,7 @@ public class DribbleTests
     }
 
     [Fact]
-    public void NobodyTacklesAManWhoRunsTheBallOut()
+    public void Nobody_tackles_a_man_who_runs_the_ball_out()
     {
         var bench = new PitchBench();
         cPlayer dribbler = bench.Stand(bench.HomePlayer(9), 0, 31), tackler = bench.Stand(bench.AwayPlayer(4), 0.3f, 32);

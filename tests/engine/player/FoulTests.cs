@@ -16,7 +16,7 @@ public sealed class FoulTests : IDisposable
     [InlineData(35, engineStates.PENALTY_PREPARE)]
     [InlineData(20, engineStates.FREE_KICK_PREPARE)]
     [InlineData(-35, engineStates.FREE_KICK_PREPARE)] // the fouled side's own area
-    public void ThePlaceOfAFoulMakesTheRestart(float x, int restart)
+    public void The_place_of_a_foul_makes_the_restart(float x, int restart)
     {
         cPlayResult result = Judge(x, apart: 1)!;
         ESI info = result.engineStateInfo!;
@@ -29,10 +29,10 @@ public sealed class FoulTests : IDisposable
     }
 
     [Fact]
-    public void PlayersOutOfReachFoulNobody() => Assert.Null(Judge(0, apart: 2.5f));
+    public void Players_out_of_reach_foul_nobody() => Assert.Null(Judge(0, apart: 2.5f));
 
     [Fact]
-    public void AKeeperIsNeverInjuredByAFoul()
+    public void A_keeper_is_never_injured_by_a_foul()
     {
         var contact = new cInjuryProps { teamPos = 1, playerHeight = 1.9f, height = 0.1f, danger = 100 };
         Assert.DoesNotContain(Enumerable.Range(0, 200),
@@ -40,7 +40,7 @@ public sealed class FoulTests : IDisposable
     }
 
     [Fact]
-    public void AfterAnOffsideTheRefereePointsToTheFreeKick()
+    public void After_an_offside_the_referee_points_to_the_free_kick()
     {
         List<RefSignalMEEvent> signals = [];
         MEEventManager.OnMEEventGenerated += told => signals.Add((RefSignalMEEvent)told);

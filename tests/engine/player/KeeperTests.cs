@@ -15,7 +15,7 @@ public class KeeperTests
     [Theory]
     [InlineData(25, true)]
     [InlineData(36, false)] // too soon in the corner for him
-    public void AKeeperSavesWhatHeReachesAndDivesOnce(float x, bool saves)
+    public void A_keeper_saves_what_he_reaches_and_dives_once(float x, bool saves)
     {
         Assert.Equal((saves, true), Dive(x));
         keeper.setIndependent(indyTypes.DIVING, bench.Match.time, bench.Match.time + 2, false);
@@ -61,7 +61,7 @@ public class KeeperTests
     [InlineData(35, false, true)]
     [InlineData(35, true, false)] // a team-mate sees to it
     [InlineData(25, false, false)]
-    public void AComputersKeeperComesOutWhereNobodyElseDefends(float x, bool isCovered, bool comes)
+    public void A_computers_keeper_comes_out_where_nobody_else_defends(float x, bool isCovered, bool comes)
     {
         bench.PutBall(x);
         if (isCovered)
@@ -70,7 +70,7 @@ public class KeeperTests
     }
 
     [Fact]
-    public void AfterAChargeHePunchesAndThenCatchesAgain()
+    public void After_a_charge_he_punches_and_then_catches_again()
     {
         cDecisionResult choice = new();
         keeper.PerformedKeeperCharge = true;

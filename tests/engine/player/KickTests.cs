@@ -19,7 +19,7 @@ public class KickTests
     [InlineData(0, 90, 35)] // past 60 m the range is left
     [InlineData(1.4f, 30, 25)]
     [InlineData(1.5f, 30, 17.5f)] // a ball at the head flies slower
-    public void AKickIsHarderTheFartherItGoes(float height, float distance, float speed)
+    public void A_kick_is_harder_the_farther_it_goes(float height, float distance, float speed)
     {
         p3d flight = Kick(new v3d(distance / 2, 0, 0), new v3d(-distance / 2, 0, height), flat: true);
         Assert.Equal(speed, v3d.length(flight.kickVelocity), 2);
@@ -30,7 +30,7 @@ public class KickTests
     [InlineData(1.8f, 0)]
     [InlineData(1.8f, 6)]
     [InlineData(0.5f, -6)]
-    public void AKickArrivesWhereItIsAimedHoweverItCurls(float height, float curl)
+    public void A_kick_arrives_where_it_is_aimed_however_it_curls(float height, float curl)
     {
         var target = new v3d(25, 10, height);
         p3d flight = kicker.calcKick(target, Speeds, new v3d(curl, 0, 0), v3d.zero, 0, 0.2f, 0.1f, false, 0);
@@ -40,14 +40,14 @@ public class KickTests
     }
 
     [Fact]
-    public void ATargetAtTheBallStillGivesAFlight() =>
+    public void A_target_at_the_ball_still_gives_a_flight() =>
         Assert.False(float.IsNaN(Kick(v3d.zero, v3d.zero, flat: false).position(1).vx));
 
     [Theory]
     [InlineData(0.1f, 0, 25, 0.3f)]
     [InlineData(0.1f, 0, 17, -0.075f)] // near his own goal he plays it first time
     [InlineData(1.7f, 0, 25, -1)]
-    public void AFastBallNeedsATouch(float height, float adjustment, float fromGoal, float total)
+    public void A_fast_ball_needs_a_touch(float height, float adjustment, float fromGoal, float total)
     {
         var info = new cPlayer.cControlInfo
         {
@@ -59,7 +59,7 @@ public class KickTests
     }
 
     [Fact]
-    public void TheManInTheWayGetsTheBall()
+    public void The_man_in_the_way_gets_the_ball()
     {
         cPlayer receiver = match.Match.HomeTeam.teamPos[10];
         cPlayer opponent = match.Match.AwayTeam.teamPos[3];
@@ -72,7 +72,7 @@ public class KickTests
     }
 
     [Fact]
-    public void AKeeperTakesNothingOutsideHisArea()
+    public void A_keeper_takes_nothing_outside_his_area()
     {
         cPlayer keeper = match.Match.AwayTeam.teamPos[1];
         cPlayer defender = match.Match.AwayTeam.teamPos[3];

@@ -12,7 +12,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void ATeamMateInTheWayMakesItAPass()
+    public void A_team_mate_in_the_way_makes_it_a_pass()
     {
         cPlayer receiver = bench.Stand(bench.HomePlayer(10), 12);
         cPlayResult result = Play(bench.Point(0), bench.Point(12, 0, 0));
@@ -23,7 +23,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void OnlyOpponentsGoUpAgainstAHeader()
+    public void Only_opponents_go_up_against_a_header()
     {
         cPlayer home = bench.Stand(bench.HomePlayer(10), 20), away = bench.Stand(bench.AwayPlayer(4), 21);
         bench.Stand(bench.HomePlayer(8), 20, 1);
@@ -34,7 +34,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void AnOpponentInTheWayMakesItAnInterception()
+    public void An_opponent_in_the_way_makes_it_an_interception()
     {
         cPlayer opponent = bench.Stand(bench.AwayPlayer(4), 12);
         cPlayResult result = Play(bench.Point(0), bench.Point(12));
@@ -43,7 +43,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void AnOwnGoalDisappointsTheSideThatConcedesIt()
+    public void An_own_goal_disappoints_the_side_that_concedes_it()
     {
         var told = new List<MEEvent>();
         MEEventManager.OnMEEventGenerated = told.Add;
@@ -57,7 +57,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void ABallOverTheTouchlineIsOut()
+    public void A_ball_over_the_touchline_is_out()
     {
         cPlayResult result = Play(bench.Point(0, 25), bench.Point(0, 25));
         Assert.Equal(engineStates.OUT_OF_PLAY, result.engineStateVal);
@@ -67,7 +67,7 @@ public class LooseBallTests
     [Theory]
     [InlineData(1, true)]
     [InlineData(-1, false)] // nobody rolls a loose ball into his own goal
-    public void OnlyTheOtherGoalCanBeHit(int end, bool goal)
+    public void Only_the_other_goal_can_be_hit(int end, bool goal)
     {
         bench.Stand(bench.AwayPlayer(1), 0, 30);
         bench.Stand(bench.HomePlayer(1), 0, -30);
@@ -76,7 +76,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void AGoalNamesItsScorer()
+    public void A_goal_names_its_scorer()
     {
         bench.Stand(bench.AwayPlayer(1), 0, 30);
         cPlayResult result = Play(bench.Point(40), bench.Point(25));
@@ -85,7 +85,7 @@ public class LooseBallTests
     }
 
     [Fact]
-    public void TheOtherKeeperSavesInsideHisArea()
+    public void The_other_keeper_saves_inside_his_area()
     {
         cPlayer keeper = bench.Stand(bench.AwayPlayer(1), 43);
         cPlayResult result = Play(bench.Point(34), bench.Point(12));
@@ -96,7 +96,7 @@ public class LooseBallTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AKeeperHoldsOnlyTheHardBallThatHeCameOutFor(bool claimed)
+    public void A_keeper_holds_only_the_hard_ball_that_he_came_out_for(bool claimed)
     {
         cPlayer keeper = bench.Stand(bench.AwayPlayer(1), 33);
         (bench.Match.teamVal, bench.Match.playerOnBall) = (TeamID.AWAY, keeper.playerNum);

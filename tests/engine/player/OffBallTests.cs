@@ -8,7 +8,7 @@ public class OffBallTests
     [InlineData(20, 22, true)]
     [InlineData(20, 27, false)] // nobody marks him
     [InlineData(30, 31, false)] // he would start offside
-    public void AStrikerPeelsAwayFromHisMarkerWhileHeIsOnside(float x, float markerX, bool expected)
+    public void A_striker_peels_away_from_his_marker_while_he_is_onside(float x, float markerX, bool expected)
     {
         foreach (cPlayer opponent in bench.Away.teamPos.Values.Where(static player => player.teamPos > 1))
             bench.Stand(opponent, -20, opponent.teamPos);
@@ -34,7 +34,7 @@ public class OffBallTests
     [InlineData(FormationData.TacticalPos.DC, eDecisionState.CONSIDERED)]
     [InlineData(FormationData.TacticalPos.MLR, eDecisionState.CONSIDERED)]
     [InlineData(FormationData.TacticalPos.FC, eDecisionState.REJECTED)]
-    public void OnlyDefendersAndMidfieldersMark(FormationData.TacticalPos role, eDecisionState state)
+    public void Only_defenders_and_midfielders_mark(FormationData.TacticalPos role, eDecisionState state)
     {
         cPlayer player = bench.HomePlayer(9);
         player.currentTacticalPos = role;

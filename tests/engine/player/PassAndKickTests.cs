@@ -9,7 +9,7 @@ public class PassAndKickTests
     [InlineData(-42, 20, -42, -20, true)] // crosses the mouth
     [InlineData(-30, 20, -30, -20, false)] // crosses well in front
     [InlineData(-10, 0, 20, 10, false)] // leads away from goal
-    public void PassesStayOutOfTheMouthOfTheOwnGoal(float fromX, float fromY, float toX, float toY, bool dangerous) =>
+    public void Passes_stay_out_of_the_mouth_of_the_own_goal(float fromX, float fromY, float toX, float toY, bool dangerous) =>
         Assert.Equal(dangerous, cPlayer.passGoesThroughBox(OurGoal, new v3d(fromX, fromY, 0), new v3d(toX, toY, 0)));
 
     [Theory]
@@ -17,13 +17,14 @@ public class PassAndKickTests
     [InlineData(0.5f, 1.55f)]
     [InlineData(1, 0.1f)]
     [InlineData(11, 0.1f)] // a boosted skill is no worse than a perfect one
-    public void ABetterKickerStraysLess(float skill, float metres) => Assert.Equal(metres, cPlayer.GetErrorRadius(skill, 1), 3);
+    public void A_better_kicker_strays_less(float skill, float metres) =>
+        Assert.Equal(metres, cPlayer.GetErrorRadius(skill, 1), 3);
 
     [Theory]
     [InlineData(cPlayer.eDribbleIntent.ADVANCE, 0, 1.5f)]
     [InlineData(cPlayer.eDribbleIntent.HOLD, 0, 1.2f)]
     [InlineData(cPlayer.eDribbleIntent.ADVANCE, 33, 0)] // past the line where touches end
-    public void ATouchIsWorthLessNearAnOpponentOrTheEdge(cPlayer.eDribbleIntent intent, float x, float expected)
+    public void A_touch_is_worth_less_near_an_opponent_or_the_edge(cPlayer.eDribbleIntent intent, float x, float expected)
     {
         var touch = new DribbleKickOption(intent, cPlayer.DribbleKickDistance.FAR) { destination = new v3d(x, 0, 0) };
         new DribbleObstacle(null!) { pos = new v3d(x - 8, 0, 0) }.CalculateKickResult(touch);
@@ -38,7 +39,7 @@ public class PassAndKickTests
     [InlineData(eOnBallDecisions.PASS_BACKWARDS, -9, -8)]
     [InlineData(eOnBallDecisions.LONG_BALL, 30, 27)]
     [InlineData(eOnBallDecisions.SPACE_BALL, 15, 21)] // the space ahead of him counts
-    public void TheFreeManGetsTheBall(eOnBallDecisions kind, float x, float opponentX)
+    public void The_free_man_gets_the_ball(eOnBallDecisions kind, float x, float opponentX)
     {
         foreach (int side in new[] { 1, -1 })
         {
@@ -61,7 +62,7 @@ public class PassAndKickTests
     }
 
     [Fact]
-    public void KeeperPointsStayInsideTheArea()
+    public void Keeper_points_stay_inside_the_area()
     {
         var point = new v3d(10, 25, 0);
         cPlayer.clampToPenaltyArea(ref point, 1);
@@ -72,7 +73,7 @@ public class PassAndKickTests
     [InlineData(0, 0, 40, 0)]
     [InlineData(0.2f, 0.2f, 40, 0)] // a stick that hardly moves names no direction, so he plays it where he runs
     [InlineData(0, 1, 0, 40)]
-    public void ABallIntoSpaceFollowsTheStickOrTheRunner(float stickX, float stickY, float x, float y)
+    public void A_ball_into_space_follows_the_stick_or_the_runner(float stickX, float stickY, float x, float y)
     {
         var bench = new PitchBench();
         bench.PutBall(0);
@@ -85,7 +86,7 @@ public class PassAndKickTests
     }
 
     [Fact]
-    public void AnAimedPassStartsOnTheGroundAndWhereItIsKicked()
+    public void An_aimed_pass_starts_on_the_ground_and_where_it_is_kicked()
     {
         var bench = new PitchBench();
         cPlayer kicker = bench.Stand(bench.HomePlayer(9), 0);
@@ -99,7 +100,7 @@ public class PassAndKickTests
     }
 
     [Fact]
-    public void AnAimedPassThatNobodyReachesGoesWhereItWasAimed()
+    public void An_aimed_pass_that_nobody_reaches_goes_where_it_was_aimed()
     {
         var bench = new PitchBench();
         cPlayer kicker = bench.Stand(bench.HomePlayer(9), 0, -14);

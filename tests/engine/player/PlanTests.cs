@@ -7,7 +7,7 @@ public class PlanTests
     private static cActionPass Pass() => new(null, v3d.zero, Speeds, Foot.RIGHT, true, false, false);
 
     [Fact]
-    public void TheLastStepTowardsATeamMateIsThePassOrTheLongBall()
+    public void The_last_step_towards_a_team_mate_is_the_pass_or_the_long_ball()
     {
         var longBall = new cActionLongball(v3d.zero, 0);
         var plan = new cPlan(subPlan.PASS) { actions = { Pass(), longBall, new cActionDribble(v3d.zero), new cActionShoot() } };
@@ -19,7 +19,7 @@ public class PlanTests
     [Theory]
     [InlineData(20, false)]
     [InlineData(31.5f, true)]
-    public void APlanEndsWhenItsTurnTakesTheBallOverTheLine(float y, bool ends)
+    public void A_plan_ends_when_its_turn_takes_the_ball_over_the_line(float y, bool ends)
     {
         var bench = new PitchBench();
         cPlayer player = bench.Stand(bench.HomePlayer(9), 0, y);
@@ -36,10 +36,10 @@ public class PlanTests
     }
 
     [Fact]
-    public void OnlyATurnNamesTheReceiver() => Assert.Null(new cPlan(subPlan.PASS) { actions = { Pass() } }.getReciever());
+    public void Only_a_turn_names_the_receiver() => Assert.Null(new cPlan(subPlan.PASS) { actions = { Pass() } }.getReciever());
 
     [Fact]
-    public void StepsWithoutAKickPositionLeaveTheKickerWhereHeIs()
+    public void Steps_without_a_kick_position_leave_the_kicker_where_he_is()
     {
         var bench = new PitchBench();
         cPlayer player = bench.Stand(bench.HomePlayer(9), 3, 2);
@@ -54,7 +54,7 @@ public class PlanTests
     }
 
     [Fact]
-    public void ALowerOfferLeavesTheRunningBestAlone()
+    public void A_lower_offer_leaves_the_running_best_alone()
     {
         var best = new cPlayer.cPlanData { scoreVariance = 600 };
         best.Offer(700, cPlayer.cPlanData.eHighestScorer.SHOOT);

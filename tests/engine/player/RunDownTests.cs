@@ -19,11 +19,11 @@ public class RunDownTests
     [InlineData(11.5f, 11f)]
     [InlineData(13, 11f)]
     [InlineData(13.1f, null)]
-    public void TheLaterOfTwoOverlappingRunsCounts(float time, float? start) =>
+    public void The_later_of_two_overlapping_runs_counts(float time, float? start) =>
         Assert.Equal(start, Log((10, 12), (11, 13)).GetCurrentRundown(time)?.startTime);
 
     [Fact]
-    public void ANewRunClosesTheOneUnderWay()
+    public void A_new_run_closes_the_one_under_way()
     {
         var log = new RunDownMoniter();
         log.StartRunDown(null!, 1);
@@ -33,7 +33,7 @@ public class RunDownTests
     }
 
     [Fact]
-    public void ARollbackKeepsOnlyWhatWasOver()
+    public void A_rollback_keeps_only_what_was_over()
     {
         RunDownMoniter log = Log((1, 2), (3, 5), (6, 7));
         log.RollBackRundown(5);

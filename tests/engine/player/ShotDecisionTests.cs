@@ -16,7 +16,7 @@ public class ShotDecisionTests
     [InlineData(0.5f, cSoccerEngine.shotTypes.VOLLEY)]
     [InlineData(1, cSoccerEngine.shotTypes.DIVING_HEADER)]
     [InlineData(1.3f, cSoccerEngine.shotTypes.HEADER)]
-    public void TheBallsHeightMakesTheShot(float height, cSoccerEngine.shotTypes expected)
+    public void The_balls_height_makes_the_shot(float height, cSoccerEngine.shotTypes expected)
     {
         bench.PutBall(30, 0, height);
         Assert.Equal(expected, striker.selectShotType(0));
@@ -29,7 +29,7 @@ public class ShotDecisionTests
     [InlineData(0, 2, 9, false)] // no angle left
     [InlineData(0, 0.2f, 4, false)]
     [InlineData(0, 0.2f, 3, true)]
-    public void OnlySomePlacesAreInRange(float height, float along, float across, bool expected) =>
+    public void Only_some_places_are_in_range(float height, float along, float across, bool expected) =>
         Assert.Equal(expected, striker.inShootingRange(new v3d(0, 0, height), new v3d(along, across, 0)));
 
     [Theory]
@@ -37,7 +37,7 @@ public class ShotDecisionTests
     [InlineData(0.5f, 0.5f, 1, true)]
     [InlineData(0.5f, 0.5f, -1, false)] // with his back to the goal
     [InlineData(2.6f, 0.5f, -1, true)] // but he can head it
-    public void ABallIsStruckFirstTimeWhenHeIsReadyForIt(float height, float seconds, int facing, bool expected)
+    public void A_ball_is_struck_first_time_when_he_is_ready_for_it(float height, float seconds, int facing, bool expected)
     {
         bench.PutBall(30, 0, height);
         striker.rot = cRot.constRot(facing * bench.Home.goalDirection * MathF.PI / 2, 0, 5);
@@ -45,7 +45,7 @@ public class ShotDecisionTests
     }
 
     [Fact]
-    public void AnOpenGoalIsWorthMoreThanAnything()
+    public void An_open_goal_is_worth_more_than_anything()
     {
         bench.PutBall(30);
         bench.Stand(bench.AwayPlayer(1), 0, 30);
@@ -60,7 +60,7 @@ public class ShotDecisionTests
     [Theory]
     [InlineData(TeamID.HOME, 1)]
     [InlineData(TeamID.AWAY, -1)]
-    public void MostShotsGoBetweenThePostsAtBothEnds(TeamID side, int end)
+    public void Most_shots_go_between_the_posts_at_both_ends(TeamID side, int end)
     {
         cPlayer shooter = bench.Match.teams[side].teamPos[9];
         (bench.Match.teamVal, bench.Match.playerOnBall) = (side, shooter.playerNum);
@@ -82,7 +82,7 @@ public class ShotDecisionTests
     }
 
     [Fact]
-    public void ATapInKeepsOffThePost()
+    public void A_tap_in_keeps_off_the_post()
     {
         bench.PutBall(43.5f, 3.16f);
         cPlayer.cShotAimRes aim = striker.GetShotAim(bench.Home.goalDirection, striker.getVecToGoal(0),
@@ -94,7 +94,7 @@ public class ShotDecisionTests
     private float Worth() => striker.CheckShoot(1, null, cSoccerEngine.shotTypes.KICK, 0);
 
     [Fact]
-    public void AShotThatMustMissPassesTheGoalOnEitherSide()
+    public void A_shot_that_must_miss_passes_the_goal_on_either_side()
     {
         var sides = new HashSet<bool>();
         for (int shot = 0; shot < 100; shot++)

@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class SteeredDefenderTests
 {
     [Fact]
-    public void ADefenderIsLedOnFromWhereHeWasSeen()
+    public void A_defender_is_led_on_from_where_he_was_seen()
     {
         var match = new HeadlessMatch(FixtureMaker.Make(200));
         cPlayer defender = match.Match.HomeTeam.teamPos[5];
@@ -21,7 +21,7 @@ public class SteeredDefenderTests
     }
 
     [Fact]
-    public void TheLinesmenStayWhereTheyAreWhenTheirLastManIsLedAway()
+    public void The_linesmen_stay_where_they_are_when_their_last_man_is_led_away()
     {
         var match = new HeadlessMatch(FixtureMaker.Make(200));
         int led = 0;
@@ -41,7 +41,7 @@ public class SteeredDefenderTests
     }
 
     [Fact]
-    public void ATackleStartsWhereTheUserLedHisDefender()
+    public void A_tackle_starts_where_the_user_led_his_defender()
     {
         FixtureInformation fixture = FixtureMaker.Make(200);
         fixture.Data.home.isAI = false;

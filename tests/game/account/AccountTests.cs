@@ -5,7 +5,7 @@ using static Zavo.ZavoConstants;
 public class AccountTests : OwnedClub
 {
     [Fact]
-    public void MoneyIsSetToTheNewTotalAndTheChangeIsRaised()
+    public void Money_is_set_to_the_new_total_and_the_change_is_raised()
     {
         Hear<CurrencyValueChanged>();
         Account.ZavoCash = 1000;
@@ -22,7 +22,7 @@ public class AccountTests : OwnedClub
     [Theory]
     [InlineData(51, 2)]
     [InlineData(2, 1)]
-    public void AWonMatchPaysItsCashAndPackAndRaisesTheLevel(int levels, int reached)
+    public void A_won_match_pays_its_cash_and_pack_and_raises_the_level(int levels, int reached)
     {
         Hear<UpdateSeasonPass>();
         Hear<UpdateDivisionInfo>();
@@ -44,7 +44,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void TheLastLevelStaysAndPointsNeverLowerOne()
+    public void The_last_level_stays_and_points_never_lower_one()
     {
         OfferSeasonPass();
         (Account.battlePassData.Level, Account.battlePassData.XP) = (50, 5000);
@@ -59,7 +59,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void AReplyReplacesAnOwnedCardAndKeepsTheOrderOfTheOthers()
+    public void A_reply_replaces_an_owned_card_and_keeps_the_order_of_the_others()
     {
         Own(1);
         Own(2);
@@ -77,7 +77,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void SellingAPlayerFreesHisTrainingPlace()
+    public void Selling_a_player_frees_his_training_place()
     {
         Own(1);
         Account.Training.TrainingSlots = [new() { PlayerID = 1, DrillState = 1 }];
@@ -87,7 +87,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void NewFootballersAreMarkedOnceAndKeepTheNamesOfADataPack()
+    public void New_footballers_are_marked_once_and_keep_the_names_of_a_data_pack()
     {
         Account.Players[1] = new Player { PlayerID = 1 };
         Account.PopulateUsersPlayerData([new PlayerData { PlayerID = 1, Surname = "Server" }, new PlayerData { PlayerID = 2 }],
@@ -100,7 +100,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void ObjectivesAreReplacedUntilTheyAreCollected()
+    public void Objectives_are_replaced_until_they_are_collected()
     {
         Account.DailyObjectives = [new() { ID = 1 }, new() { ID = 2, complete = true, claimed = true }];
         Account.UpdateObjectives([new() { ID = 2 }, new() { ID = 1, complete = true }, new() { ID = 3 }],
@@ -124,7 +124,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void CaptainIsTheCaptainsCardOrElseTheBest()
+    public void Captain_is_the_captains_card_or_else_the_best()
     {
         Own(1, 70, surname: "Low");
         Own(2, 90, surname: "First");
@@ -135,7 +135,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void SeasonPassRewardsWaitUntilTheyAreTaken()
+    public void Season_pass_rewards_wait_until_they_are_taken()
     {
         OfferSeasonPass();
         (Account.battlePassData.Level, Account.battlePassData.ClaimedFree) = (4, [1]);
@@ -151,7 +151,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void TimesAreReachedAtTheirVeryMillisecond()
+    public void Times_are_reached_at_their_very_millisecond()
     {
         SetClock(5000);
         Account.FreePackNextAvailable = 5000;
@@ -161,7 +161,7 @@ public class AccountTests : OwnedClub
     }
 
     [Fact]
-    public void ANewAccountAnswersEveryQuestion()
+    public void A_new_account_answers_every_question()
     {
         Assert.False(Account.CheckIfFreePlayerIsAvailable() || Account.UserHasUnclaimedDailyLoginRewards()
             || Account.UserHasGroup());

@@ -10,7 +10,7 @@ public class CardTests : OwnedClub
     [InlineData(PlayerCardType.Purple, 75)]
     [InlineData(PlayerCardType.Gold, 80)]
     [InlineData(PlayerCardType.CaptainCard, 80)]
-    public void ColourTakesPointsOffARatingOf80(PlayerCardType colour, int shown)
+    public void Colour_takes_points_off_a_rating_of_80(PlayerCardType colour, int shown)
     {
         Player card = Own(1, 80, colour);
         Assert.Equal(shown, card.PlayerData.AdjustedRating);
@@ -19,7 +19,7 @@ public class CardTests : OwnedClub
     }
 
     [Fact]
-    public void UnknownFootballerHasAPlaceholder()
+    public void Unknown_footballer_has_a_placeholder()
     {
         var card = new Player { PlayerID = 77 };
         Assert.Equal((77, -1, -20, PlayerCardType.Silver),
@@ -28,7 +28,7 @@ public class CardTests : OwnedClub
     }
 
     [Fact]
-    public void NamesakesAreToldApartByAnInitial()
+    public void Namesakes_are_told_apart_by_an_initial()
     {
         PlayerData ada = Know(1), ben = Know(2, forename: "Ben"), nameless = Know(3, forename: ""), other =
             Know(4, surname: "Moretti");
@@ -51,7 +51,7 @@ public class CardTests : OwnedClub
     }
 
     [Fact]
-    public void AUsedUpAbilityNoLongerActs()
+    public void A_used_up_ability_no_longer_acts()
     {
         Player card = Own(1);
         card.TrainedAbilities =
@@ -60,7 +60,7 @@ public class CardTests : OwnedClub
     }
 
     [Fact]
-    public void LearnsWhileThereIsRoomOrAnAbilityIsUsedUp()
+    public void Learns_while_there_is_room_or_an_ability_is_used_up()
     {
         Player card = Own(1);
         Assert.True(card.CanTrainSlot(card.CardType));
@@ -76,14 +76,14 @@ public class CardTests : OwnedClub
     [InlineData("Silver#SeasonPass#1", PackType.Silver)]
     [InlineData("silver-bronze", PackType.Bronze)]
     [InlineData("Custom", PackType.Diamond)]
-    public void PackTypeIsReadFromItsKey(string key, PackType type) => Assert.Equal(type, CardData.GetPackType(key));
+    public void Pack_type_is_read_from_its_key(string key, PackType type) => Assert.Equal(type, CardData.GetPackType(key));
 
     [Theory]
     [InlineData(PlayerCardType.Silver, PlayerCardType.GreyShiny, PlayerCardType.None)]
     [InlineData(PlayerCardType.Gold, PlayerCardType.GoldShiny, PlayerCardType.PurpleShiny)]
     [InlineData(PlayerCardType.CaptainCard, PlayerCardType.None, PlayerCardType.None)]
     [InlineData(PlayerCardType.Legend, PlayerCardType.Legend, PlayerCardType.None)]
-    public void ShinyCounterparts(PlayerCardType type, PlayerCardType same, PlayerCardType byExchange)
+    public void Shiny_counterparts(PlayerCardType type, PlayerCardType same, PlayerCardType byExchange)
     {
         Assert.Equal(same, CardData.GetShinyCardEquivalntToType(type));
         Assert.Equal(byExchange, CardData.GetShinyCardEquivalntToTypeExchange(type));
@@ -94,7 +94,7 @@ public class CardTests : OwnedClub
     [InlineData(235, SquadCapState.AccountPlayerCapState.Under400, "zavo-squad-warning")]
     [InlineData(274, SquadCapState.AccountPlayerCapState.CapBuffer, "zavo-squad-full")]
     [InlineData(275, SquadCapState.AccountPlayerCapState.Full, "zavo-squad-full")]
-    public void WarnsBeforeTheSquadIsFull(int cards, SquadCapState.AccountPlayerCapState state, string warning)
+    public void Warns_before_the_squad_is_full(int cards, SquadCapState.AccountPlayerCapState state, string warning)
     {
         for (int id = 0; id < cards; id++)
             Account.Players[id] = new Player { PlayerID = id };

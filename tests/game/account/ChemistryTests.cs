@@ -8,7 +8,7 @@ public class ChemistryTests : OwnedClub
     [InlineData(0, 1, 1, 9, "green")]
     [InlineData(0, 0, 1, 4, "orange")]
     [InlineData(0, 0, 0, -2, "red")]
-    public void SharedClubLeagueAndCountryBindTwoPlayers(int club, int league, int country, int score, string colour)
+    public void Shared_club_league_and_country_bind_two_players(int club, int league, int country, int score, string colour)
     {
         PlayerData one = Own(1).PlayerData, other = Own(2).PlayerData;
         (one.ClubID, one.LeagueDataID, one.CountryDataID) = (1, 1, 1);

@@ -6,7 +6,7 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData(1, 3000)]
     [InlineData(8, 128000)]
     [InlineData(10, 128000)]
-    public void StandsGrowWithTheStadium(int level, int capacity)
+    public void Stands_grow_with_the_stadium(int level, int capacity)
     {
         var stadium = new ClubStadium { Level = level };
         stadium.AddDefaultStadiumPieces();
@@ -16,7 +16,7 @@ public class ClubAndSeasonTests : OwnedClub
     }
 
     [Fact]
-    public void BuildingCostsTheSumOfItsLevels()
+    public void Building_costs_the_sum_of_its_levels()
     {
         var stadium = new ClubStadium();
         Assert.Equal(175, stadium.GetStartStadiumCost(ZavoController.PurchaseTypeZavo.premiumCurrency, 4));
@@ -27,7 +27,7 @@ public class ClubAndSeasonTests : OwnedClub
     }
 
     [Fact]
-    public void ChangingTheKitChangesTheClubsKit()
+    public void Changing_the_kit_changes_the_clubs_kit()
     {
         StaticData.MetaDataCosmeticKitData =
             [new() { imageReference = 5, MetaData = new() { shirtColour = "112233", socksColour = "FFFFFF", style = "Hoops" } }];
@@ -52,7 +52,7 @@ public class ClubAndSeasonTests : OwnedClub
     }
 
     [Fact]
-    public void ATitleBelowTheTopIsAPromotionToo()
+    public void A_title_below_the_top_is_a_promotion_too()
     {
         var stats = new DivisionStats(new Dictionary<int, DivisionHistory>
         {
@@ -67,7 +67,7 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData(30 * 60_000 + 1, 16, TimedPack.PackState.Opening)]
     [InlineData(70 * 60_000, 24, TimedPack.PackState.Opening)]
     [InlineData(0, 0, TimedPack.PackState.Opened)]
-    public void OpeningEarlyCostsEachHalfHourBegun(int millisecondsLeft, int credits, TimedPack.PackState state)
+    public void Opening_early_costs_each_half_hour_begun(int millisecondsLeft, int credits, TimedPack.PackState state)
     {
         ZavoMetaData.MetaData.PackOpenEarlyCostPer30Mins = 8;
         SetClock(100_000_000);
@@ -79,7 +79,7 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData("Gold#x", 120)]
     [InlineData("Bronze", 20)]
     [InlineData("Mystery", 0)]
-    public void APackWhoseClockStandsCostsItsMost(string id, int credits)
+    public void A_pack_whose_clock_stands_costs_its_most(string id, int credits)
     {
         SetClock(100_000_000);
         Assert.Equal((credits, credits), (new TimedPack(id, 0).GetCreditOpenCost(), new TimedPack(id, -1).GetCreditOpenCost()));
@@ -91,7 +91,7 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData(11, LeaderBoardsdata.LeaderBoardRewardTier.Top50)]
     [InlineData(100, LeaderBoardsdata.LeaderBoardRewardTier.Top100)]
     [InlineData(101, LeaderBoardsdata.LeaderBoardRewardTier.Unranked)]
-    public void PlacesBringTheirTier(int place, LeaderBoardsdata.LeaderBoardRewardTier tier)
+    public void Places_bring_their_tier(int place, LeaderBoardsdata.LeaderBoardRewardTier tier)
     {
         CustomerDataController.Instance.CustomerDataHolder.LeaderBoardsdataList =
             [.. Enumerable.Range(1, 101).Select(number => new LeaderBoardEntry { UID = $"user{number}" })];
@@ -100,7 +100,7 @@ public class ClubAndSeasonTests : OwnedClub
     }
 
     [Fact]
-    public void AFormationKnowsItsPositions()
+    public void A_formation_knows_its_positions()
     {
         FormationHelper helper = FormationHelperFactory.GetFormationHelper(0);
         Assert.Same(helper, FormationHelperFactory.GetFormationHelper(0));
@@ -112,5 +112,5 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData(3, 12)]
     [InlineData(84, 29)]
     [InlineData(0, 1)]
-    public void InjuriesOfALength(int days, int count) => Assert.Equal(count, InjuriesData.GetInjuryIDsFromLength(days).Count);
+    public void Injuries_of_a_length(int days, int count) => Assert.Equal(count, InjuriesData.GetInjuryIDsFromLength(days).Count);
 }

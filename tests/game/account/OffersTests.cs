@@ -3,7 +3,7 @@ using Zavo;
 public class OffersTests : OwnedClub
 {
     [Fact]
-    public void TheLowestRatedOfTheSpotlightIsFreeUntilHeIsTaken()
+    public void The_lowest_rated_of_the_spotlight_is_free_until_he_is_taken()
     {
         Account.SpotlightPlayer = [Offer(1, 70), Offer(2, 90), Offer(3, 80)];
         Assert.Equal(1, Account.GetFreeSpotlightPlayer()!.PlayerID);
@@ -14,7 +14,7 @@ public class OffersTests : OwnedClub
     }
 
     [Fact]
-    public void ANewChallengeIsNewUntilItWasSeen()
+    public void A_new_challenge_is_new_until_it_was_seen()
     {
         StaticData.PlayerExchangeChallengeData = [new() { PK = "done", PlayerID = 7 }, new() { PK = "open", PlayerID = 8 }];
         Account.CompletedExchangeChallenges = ["done"];
@@ -29,7 +29,7 @@ public class OffersTests : OwnedClub
     [InlineData(999, true, false)]
     [InlineData(1000, false, false)]
     [InlineData(1001, false, true)]
-    public void AContestEndsAtItsTime(long now, bool isOn, bool isOver)
+    public void A_contest_ends_at_its_time(long now, bool isOn, bool isOver)
     {
         SetClock(now);
         var contests = new UserClanData();
@@ -41,7 +41,7 @@ public class OffersTests : OwnedClub
     }
 
     [Fact]
-    public void PicksOfASeasonAreTakenInTheirOrder()
+    public void Picks_of_a_season_are_taken_in_their_order()
     {
         var season = new EndOfSeasonData { PlayerPicks = [new() { Picked = true }, new(), new()] };
         Assert.Equal((true, false, 1),

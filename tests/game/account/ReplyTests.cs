@@ -28,7 +28,7 @@ public class ReplyTests : OwnedClub
     }
 
     [Fact]
-    public void AnUnknownRewardLeavesItsDayEmpty()
+    public void An_unknown_reward_leaves_its_day_empty()
     {
         var days = JsonConvert.DeserializeObject<List<RewardItem?>>("""[{"itemID":0},{"itemID":11},{"itemID":3},{"itemID":1}]""",
             new RewardsConverter())!;
@@ -38,7 +38,7 @@ public class ReplyTests : OwnedClub
     [Theory]
     [InlineData(0, 5)]
     [InlineData(1, null)]
-    public void OnlyTheUnlockOfTrainingHasAFormOfItsOwn(int feature, int? duration)
+    public void Only_the_unlock_of_training_has_a_form_of_its_own(int feature, int? duration)
     {
         var unlock = JsonConvert.DeserializeObject<FeatureUnlocksBase>(
             $$$"""{"featureCategory":{{{feature}}},"FeatureObject":{"AbilityDuration":5}}""", new FeaturesUnlocksConverter());
@@ -46,7 +46,7 @@ public class ReplyTests : OwnedClub
     }
 
     [Fact]
-    public void ACosmeticIsGivenOnce()
+    public void A_cosmetic_is_given_once()
     {
         var plate = new CosmeticReward { CosmeticType = (int)ZavoConstants.CosmeticType.Nameplate, CosmeticID = 7 };
         plate.GiveRewardToUser("test");
@@ -57,7 +57,7 @@ public class ReplyTests : OwnedClub
     }
 
     [Fact]
-    public void PacksAreCountedUnderTheirSource()
+    public void Packs_are_counted_under_their_source()
     {
         var pack = new PackReward { PackID = "gold", PackType = 3 };
         Assert.Equal(("Gold#SeasonPass#3", "Gold#DailyLogin#3"), (pack.GetPackIdentifier(true), pack.GetPackIdentifier(false)));
@@ -65,14 +65,14 @@ public class ReplyTests : OwnedClub
     }
 
     [Fact]
-    public void ABadgeTakesTheIdThatItsBaseHasToo()
+    public void A_badge_takes_the_id_that_its_base_has_too()
     {
         var badge = JsonConvert.DeserializeObject<TeamBadgeData>("""{"id":7,"PrimaryColour":"FF0000"}""")!;
         Assert.Equal((7, 0, "FF0000"), (badge.ID, badge.id, badge.PrimaryColour));
     }
 
     [Fact]
-    public void WhatAReplyLeavesOutIsLeftAlone()
+    public void What_a_reply_leaves_out_is_left_alone()
     {
         var reply = JsonConvert.DeserializeObject<RewardData>("""{"UpdatedData":{"Credits":0}, "AddedItems":{}}""")!;
         Assert.True(reply.HasPremiumCurrency());
@@ -82,7 +82,7 @@ public class ReplyTests : OwnedClub
     }
 
     [Fact]
-    public void TheBestNewCardIsTheFirstOfTheBestRated()
+    public void The_best_new_card_is_the_first_of_the_best_rated()
     {
         Own(1, 99);
         Own(2, 85);
@@ -96,7 +96,7 @@ public class ReplyTests : OwnedClub
     [InlineData("CreateGroupCashCost")]
     [InlineData("CardCashValues.3")]
     [InlineData("DivisionData")]
-    public void SettingsOfTheServerMustBeComplete(string missing)
+    public void Settings_of_the_server_must_be_complete(string missing)
     {
         JObject settings = JObject.Parse(MetaData);
         Assert.NotNull(settings.ToObject<MetaDataContainer>(Reader));
@@ -105,7 +105,7 @@ public class ReplyTests : OwnedClub
     }
 
     [Fact]
-    public void ALaterReplyReplacesOnlyItsParts()
+    public void A_later_reply_replaces_only_its_parts()
     {
         ZavoMetaData.MetaData = JObject.Parse(MetaData).ToObject<MetaDataContainer>(Reader)!;
         ZavoMetaData.UpdateMetaData(

@@ -27,7 +27,7 @@ public sealed class ServerRepliesTests : OwnedClub
     }
 
     [Fact]
-    public void TheDownloadedAccountIsReadWhole()
+    public void The_downloaded_account_is_read_whole()
     {
         JObject reply = server.NewPlayer().Do("RetrieveUserData");
         // Its rewards and tables for other records stand in the same object.

@@ -11,7 +11,7 @@ public class StaticDataTests : OwnedClub
     }
 
     [Fact]
-    public void TheFilesOfTheGameLoadWhole()
+    public void The_files_of_the_game_load_whole()
     {
         Load();
         Assert.True(StaticData.DataLoaded);
@@ -25,7 +25,7 @@ public class StaticDataTests : OwnedClub
     }
 
     [Fact]
-    public void AMissingFileFailsTheLoadAndTheNextTryStartsAgain()
+    public void A_missing_file_fails_the_load_and_the_next_try_starts_again()
     {
         Resources.Register("TrainingFacilityLevelsJSON", static () => "[");
         BeMainThread();
@@ -42,7 +42,7 @@ public class StaticDataTests : OwnedClub
     [InlineData("Arsenal Reserves")]
     [InlineData("Penistone Church")]
     [InlineData("Real Essex Classics")]
-    public void HonestNamesPassTheBannedWords(string name)
+    public void Honest_names_pass_the_banned_words(string name)
     {
         Load();
         Assert.NotEmpty(StaticData.BannedWords);
@@ -50,7 +50,7 @@ public class StaticDataTests : OwnedClub
     }
 
     [Fact]
-    public void NothingInAPackIsPromisedFully()
+    public void Nothing_in_a_pack_is_promised_fully()
     {
         var pack = new PackContents { packData = [new() { [4] = 1 }, new() { [0] = 0.5f }, new() { [0] = 0.5f, [1] = 0.5f }] };
         Assert.Equal([4, 0, 1], StaticData.GetCardTypesInPack(pack));
@@ -59,7 +59,7 @@ public class StaticDataTests : OwnedClub
     }
 
     [Fact]
-    public void PacksAreFoundByTypeTierAndId()
+    public void Packs_are_found_by_type_tier_and_id()
     {
         StaticData.MetaDataPackData = new PackContainer { GoldPacks = [new() { SK = "Pack#SeasonPass#3" }] };
         Assert.NotNull(StaticData.GetPackDataFromFullPackID("Gold#SeasonPass#3"));
@@ -70,7 +70,7 @@ public class StaticDataTests : OwnedClub
     [InlineData("7.png", "https://photos.example/7.png")]
     [InlineData("https://elsewhere.example/7.png", "https://elsewhere.example/7.png")]
     [InlineData("file:///etc/passwd", "https://photos.example/file:///etc/passwd")]
-    public void ADataPackNamesPlayersAndTheirPhotos(string image, string address)
+    public void A_data_pack_names_players_and_their_photos(string image, string address)
     {
         Settings.Set("playerImageAddress", "https://photos.example/");
         StaticData.PlayerDataPackData[7] = new DataPackPlayerdata

@@ -23,7 +23,7 @@ public sealed class KeptResultTests : PlayingTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AfterARestartTheRewardCountsOnce(bool wasBooked)
+    public void After_a_restart_the_reward_counts_once(bool wasBooked)
     {
         var before = Possessions;
         Do(new PrematchServerCall(Token, isBot: true, null));
@@ -40,7 +40,7 @@ public sealed class KeptResultTests : PlayingTest
     /// The game has not heard that time has passed, as after the machine has slept, and the machine's clock is years off.
     /// </summary>
     [Fact]
-    public void ATokenThatTheServerFindsTooOldIsReplaced()
+    public void A_token_that_the_server_finds_too_old_is_replaced()
     {
         var before = Possessions;
         bool isPrepared = false;
@@ -57,7 +57,7 @@ public sealed class KeptResultTests : PlayingTest
     }
 
     [Fact]
-    public void WhoeverPlaysHereMeanwhileGetsNothingOfIt()
+    public void Whoever_plays_here_meanwhile_gets_nothing_of_it()
     {
         var before = Possessions;
         string login = Logins.For(server.Address).Single();

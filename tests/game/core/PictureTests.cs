@@ -6,7 +6,7 @@ namespace Zavo.Tests;
 public sealed class PictureTests : MenusTest
 {
     [Fact]
-    public void APictureInAnotherSizeBlendsWhatIsSeenAndNoInvisibleColour()
+    public void A_picture_in_another_size_blends_what_is_seen_and_no_invisible_colour()
     {
         var picture = new PixelPicture(2, 1, [255, 0, 0, 255, 0, 0, 0, 0]);
         ImageController.ScaleTexture(picture, 4, 2);
@@ -18,7 +18,7 @@ public sealed class PictureTests : MenusTest
     }
 
     [Fact]
-    public void EveryContinentHasAPictureOfItsOwn()
+    public void Every_continent_has_a_picture_of_its_own()
     {
         Picture?[] pictures = [.. Enumerable.Range(1, 7).Select(ContinentImageController.GetContinentImage)];
         Assert.Equal(7, pictures.Distinct().Count());
@@ -26,7 +26,7 @@ public sealed class PictureTests : MenusTest
     }
 
     [Fact]
-    public void EveryBoardOfAStadiumTakesThePicture()
+    public void Every_board_of_a_stadium_takes_the_picture()
     {
         Content.Hoardings.Register();
         var board = new MeshModel(new Mesh(), new Material("board"));

@@ -3,7 +3,7 @@ using ME;
 public sealed class CommentaryTableTests
 {
     [Fact]
-    public void TheLinesThatAreOnMakeTheMatchsTable()
+    public void The_lines_that_are_on_make_the_matchs_table()
     {
         var editor = new debugCommentary { toggle = () => new Platform.Toggle(), folder = "" };
         cNewComm[][] used =
@@ -22,7 +22,7 @@ public sealed class CommentaryTableTests
     }
 
     [Fact]
-    public void AQuotationInALineLeavesTheWrittenSourceWhole()
+    public void A_quotation_in_a_line_leaves_the_written_source_whole()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;
         var editor = new debugCommentary { toggle = () => new Platform.Toggle(), folder = folder };

@@ -8,7 +8,7 @@ public sealed class DevSettingsTests : OwnedClub
     [InlineData(false, true, null)]
     [InlineData(true, true, "TRUE")]
     [InlineData(true, false, null)]
-    public void ClearedSettingsKeepTheMatchKeyAndAtMostTheTutorials(bool wasTaught, bool keepsTutorials, string? kept)
+    public void Cleared_settings_keep_the_match_key_and_at_most_the_tutorials(bool wasTaught, bool keepsTutorials, string? kept)
     {
         BeMainThread();
         UIController.AddTo(Scenes.Persistent);
@@ -28,14 +28,14 @@ public sealed class DevSettingsTests : OwnedClub
     [InlineData(7509, "02h 05m 09s")]
     [InlineData(30.9, "00h 00m 30s")]
     [InlineData(450_000, "125h 00m 00s")]
-    public void ARemindersCountdownShowsWholeHours(double seconds, string shown) =>
+    public void A_reminders_countdown_shows_whole_hours(double seconds, string shown) =>
         Assert.Equal(shown, NotificationRow.Format(TimeSpan.FromSeconds(seconds)));
 
     [Theory]
     [InlineData(10.5, 5, 15)]
     [InlineData(3.0, -5, 360)]
     [InlineData(null, 5, null)]
-    public void AReminderIsMovedByWholeMinutesAndNeverIntoThePast(double? due, int by, int? left)
+    public void A_reminder_is_moved_by_whole_minutes_and_never_into_the_past(double? due, int by, int? left)
     {
         const ZavoConstants.NotificationID Moved = ZavoConstants.NotificationID.CaptainIsReady;
         BeMainThread();

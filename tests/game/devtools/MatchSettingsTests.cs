@@ -4,7 +4,7 @@ using Zavo;
 public sealed class MatchSettingsTests : Fresh
 {
     [Fact]
-    public void TheLogThatATesterSilencedIsWrittenAgainAfterTheMatch()
+    public void The_log_that_a_tester_silenced_is_written_again_after_the_match()
     {
         Widget canvas = Show(new Widget());
         Widget template = MatchSettingsLayout.Build(canvas, new Button("Rules")).TemplateToggleRow;

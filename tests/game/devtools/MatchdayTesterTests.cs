@@ -22,7 +22,7 @@ public sealed class MatchdayTesterTests : ServerTest
     [InlineData(-1, 0, 0, 1, 4)]
     [InlineData(1, 1, 4, 0, 0)]
     [InlineData(2, 0, 4, 0, 4)]
-    public void TheWantedResultBoundsTheScore(int result, int homeLeast, int homeMost, int awayLeast, int awayMost)
+    public void The_wanted_result_bounds_the_score(int result, int homeLeast, int homeMost, int awayLeast, int awayMost)
     {
         (int Home, int Away)[] scores = [.. Enumerable.Range(0, 400).Select(_ => MatchdayTester.DrawScore(result))];
         Assert.Equal((homeLeast, homeMost), (scores.Min(static score => score.Home), scores.Max(static score => score.Home)));
@@ -32,7 +32,7 @@ public sealed class MatchdayTesterTests : ServerTest
     }
 
     [Fact]
-    public void EachMatchIsBegunAndBookedBeforeTheNext()
+    public void Each_match_is_begun_and_booked_before_the_next()
     {
         Answer(Sides, Reward);
         Run(matches: 2);
@@ -67,7 +67,7 @@ public sealed class MatchdayTesterTests : ServerTest
     }
 
     [Fact]
-    public void WithoutItsKeyNothingIsSent()
+    public void Without_its_key_nothing_is_sent()
     {
         Settings.Delete(MatchKey.Setting);
         Run(matches: 1);

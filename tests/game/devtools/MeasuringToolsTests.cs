@@ -12,11 +12,11 @@ public class MeasuringToolsTests
     [InlineData(1 << 20, "1024Kb")]
     [InlineData(3L << 30, "3072Mb")]
     [InlineData(long.MaxValue, "8388608Tb")]
-    public void ASizeIsToldInTheLargestUnitOfWhichItHasMoreThanOne(long bytes, string words) =>
+    public void A_size_is_told_in_the_largest_unit_of_which_it_has_more_than_one(long bytes, string words) =>
         Assert.Equal(words, bytes.ToPrettySize());
 
     [Fact]
-    public void EachSnapshotIsMeasuredFromTheOneBefore()
+    public void Each_snapshot_is_measured_from_the_one_before()
     {
         var clock = new SetClock();
         var log = new TimeLogger("loading", start: true, clock);
@@ -30,7 +30,7 @@ public class MeasuringToolsTests
     }
 
     [Fact]
-    public void APanelOfMemoryOptionsThatIsOpenedAgainStillSwitchesThem()
+    public void A_panel_of_memory_options_that_is_opened_again_still_switches_them()
     {
         try
         {
@@ -50,7 +50,7 @@ public class MeasuringToolsTests
     }
 
     [Fact]
-    public void ADisabledDrawerFoldsAndOpensAgainAsItWas()
+    public void A_disabled_drawer_folds_and_opens_again_as_it_was()
     {
         Widget section = PropertyDrawer.Build("Ball", new Text("round"));
         PropertyDrawer drawer = section.Get<PropertyDrawer>()!;

@@ -44,7 +44,7 @@ public sealed class LaunchFlowTests : PlayingTest
     }
 
     [Fact]
-    public void AStepThatIsReportedTwiceSkipsAndLosesNothing()
+    public void A_step_that_is_reported_twice_skips_and_loses_nothing()
     {
         StartAt(NewUser, 1);
         Flow.CheckLaunchFlow();
@@ -57,7 +57,7 @@ public sealed class LaunchFlowTests : PlayingTest
     }
 
     [Fact]
-    public void WithoutTheServerTheFlowGoesOnAndTheNextStartKnowsIt()
+    public void Without_the_server_the_flow_goes_on_and_the_next_start_knows_it()
     {
         StartAt(NewUser, 1);
         ZavoController.Instance.InternetHandler.pingSentResult = false;
@@ -88,7 +88,7 @@ public sealed class LaunchFlowTests : PlayingTest
     }
 
     [Fact]
-    public void TheSeasonsPlayersAreReadAsRecordAsJsonAndAsText()
+    public void The_seasons_players_are_read_as_record_as_json_and_as_text()
     {
         var players = new OrderedDictionary<int, Player> { [7] = new() { PlayerID = 7 } };
         string text = JsonConvert.SerializeObject(players);

@@ -15,11 +15,11 @@ public sealed class DivisionTests : PlayingTest
     [Theory]
     [InlineData(0, 3, 8)]
     [InlineData(9, 0, 2)]
-    public void TheLowestDivisionIsMostlyWonAndTheHighestHardlyEver(int division, int fewestWins, int mostWins) =>
+    public void The_lowest_division_is_mostly_won_and_the_highest_hardly_ever(int division, int fewestWins, int mostWins) =>
         Assert.InRange(Results(division, 8).Count(static goals => goals.Own > goals.Other), fewestWins, mostWins);
 
     [Fact]
-    public void ABeginnerEnjoysHisFirstEvening()
+    public void A_beginner_enjoys_his_first_evening()
     {
         (int Own, int Other)[] results = [.. Results(division: 0, matches: 10, isBeginner: true)];
         Assert.InRange(results.Count(static goals => goals.Own > goals.Other), 3, 8);

@@ -32,7 +32,7 @@ public sealed class ChatTests : Fresh
     }
 
     [Fact]
-    public void AnErrorIsPostedAsAFormAndTheAnswerTold()
+    public void An_error_is_posted_as_a_form_and_the_answer_told()
     {
         BeMainThread();
         _ = Task.Run(TakeOnePost);
@@ -50,7 +50,7 @@ public sealed class ChatTests : Fresh
     [InlineData("http://127.0.0.1:1/")]
     [InlineData("http://")]
     [InlineData("chat")]
-    public void AChatThatDoesNotAnswerHarmsNobody(string? address)
+    public void A_chat_that_does_not_answer_harms_nobody(string? address)
     {
         BeMainThread();
         ZavoLogger.LongestWaitForChat = TimeSpan.FromMilliseconds(200);

@@ -17,7 +17,7 @@ public sealed class SearchTests : PlayingTest
     }
 
     [Fact]
-    public void TwoWhoSearchAreSentToTheHostThatIsThere()
+    public void Two_who_search_are_sent_to_the_host_that_is_there()
     {
         Player other = server.NewPlayer();
         FindGame();
@@ -31,7 +31,7 @@ public sealed class SearchTests : PlayingTest
     }
 
     [Fact]
-    public void WhoeverCancelsIsMetByNobody()
+    public void Whoever_cancels_is_met_by_nobody()
     {
         FindGame();
         Step(frames: 5);
@@ -44,7 +44,7 @@ public sealed class SearchTests : PlayingTest
 
     /// <summary>Four tickets: the first and three in its place.</summary>
     [Fact]
-    public void WithoutAHostTheSearchIsGivenUpAfterTheFourthTicket()
+    public void Without_a_host_the_search_is_given_up_after_the_fourth_ticket()
     {
         Player other = server.NewPlayer();
         string ticket = Search(other);

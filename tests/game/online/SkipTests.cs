@@ -22,7 +22,7 @@ public sealed class SkipTests : Fresh
     [InlineData(20, 1)]
     [InlineData(30, 1)]
     [InlineData(30.1f, null)]
-    public void OfThePeriodsThatHoldTheOneAddedLastCounts(float time, int? expected)
+    public void Of_the_periods_that_hold_the_one_added_last_counts(float time, int? expected)
     {
         VornSkip.Instance.AddSkip(10, 20);
         VornSkip.Instance.AddSkip(15, 30);
@@ -33,7 +33,7 @@ public sealed class SkipTests : Fresh
     [Theory]
     [InlineData(5, null)]
     [InlineData(5.1f, 0)]
-    public void AheadOfTimeTheNextOneCountsWithinFifteenSeconds(float time, int? expected)
+    public void Ahead_of_time_the_next_one_counts_within_fifteen_seconds(float time, int? expected)
     {
         VornSkip.Instance.AddSkip(20, 21);
         VornSkip.Instance.AddSkip(20, 25);
@@ -41,7 +41,7 @@ public sealed class SkipTests : Fresh
     }
 
     [Fact]
-    public void APlayerHasOneVoteAndTheHostHearsItOnlyFromHisOwnMachine()
+    public void A_player_has_one_vote_and_the_host_hears_it_only_from_his_own_machine()
     {
         List<string> sent = [];
         MatchdayData.instance.events.AddListener<VornSkipInputEvent>(vote => sent.Add(vote.playerID));
@@ -56,7 +56,7 @@ public sealed class SkipTests : Fresh
     }
 
     [Fact]
-    public void TheQuestionClosesWithTheMatch()
+    public void The_question_closes_with_the_match()
     {
         Show(VornSkipUI.Create());
         VornSkipUI question = VornSkipUI.Instance!;

@@ -13,7 +13,7 @@ public sealed class ExchangeTests : MenusTest
     [InlineData(21, 6, true, "size")]
     [InlineData(22, 6, true, null)]
     [InlineData(30, 5, false, "empty")]
-    public void SixCardsCanGoWhereEnoughStay(int cards, int silver, bool isOpen, string? obstacle)
+    public void Six_cards_can_go_where_enough_stay(int cards, int silver, bool isOpen, string? obstacle)
     {
         List<Player> handedIn = Squad(cards, silver);
         Account.Players[cards].PlayerData.Position = Keeper;
@@ -27,7 +27,7 @@ public sealed class ExchangeTests : MenusTest
     [Theory]
     [InlineData(1, 0)]
     [InlineData(3, 2)]
-    public void TheWeakestGoButNeverTheLastKeeper(int keepers, int taken)
+    public void The_weakest_go_but_never_the_last_keeper(int keepers, int taken)
     {
         Squad(30, silver: 10);
         for (int id = 1; id <= keepers; id++)
@@ -38,7 +38,7 @@ public sealed class ExchangeTests : MenusTest
     }
 
     [Fact]
-    public void TheLastKeepersCannotBeHandedIn()
+    public void The_last_keepers_cannot_be_handed_in()
     {
         List<Player> handedIn = Squad(30, silver: 6);
         handedIn[0].PlayerData.Position = Keeper;
@@ -52,12 +52,12 @@ public sealed class ExchangeTests : MenusTest
     [Theory]
     [InlineData(84, 85, 84)]
     [InlineData(85, 86, 86)]
-    public void AnAverageHalfwayGoesToTheEvenRating(int one, int other, int average) =>
+    public void An_average_halfway_goes_to_the_even_rating(int one, int other, int average) =>
         Assert.Equal(average, ExchangeRules.AverageRating([Own(1, one), Own(2, other)]));
 
     /// <summary>Somebody who plays anywhere on the left wing counts for all of it, but not for the defence behind it.</summary>
     [Fact]
-    public void EachCriterionOfAChallengeIsCountedByItself()
+    public void Each_criterion_of_a_challenge_is_counted_by_itself()
     {
         List<Player> cards = [Own(1), Own(2), Own(3)];
         (cards[0].PlayerData.Position, cards[1].PlayerData.Position, cards[2].PlayerData.Position) =

@@ -35,7 +35,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(12, 7, 112, 7)]
     [InlineData(7, 2, 107, 2)]
     [InlineData(12, 13, 107, 7)]
-    public void RolesStayOnThePitch(int from, int to, int holder, int slot)
+    public void Roles_stay_on_the_pitch(int from, int to, int holder, int slot)
     {
         Editor.SwapPlayer(CardIn(from), CardIn(to));
         Assert.Equal((100 + from, 100 + to), (LineUp[to], LineUp[from]));
@@ -47,7 +47,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void AnEmptySeatNeverBecomesCaptain()
+    public void An_empty_seat_never_becomes_captain()
     {
         LineUp[15] = EmptySlot;
         Editor.SwapPlayer(CardIn(7), CardIn(15));
@@ -63,7 +63,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(11, 12, true)]
     [InlineData(11, 5, false)]
     [InlineData(12, 0, false)]
-    public void AKeeperSwapsOnlyWithAKeeperOrOnTheBench(int from, int to, bool may) =>
+    public void A_keeper_swaps_only_with_a_keeper_or_on_the_bench(int from, int to, bool may) =>
         Assert.Equal(may, CardIn(from).PositionsCanSwap(CardIn(to)));
 
     [Theory]
@@ -72,7 +72,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(5, 11, false)]
     [InlineData(5, 15, true)]
     [InlineData(0, 10, false)]
-    public void TheTutorialTakesOnlyItsOwnSwapsAndGoesOnWithThem(int from, int to, bool may)
+    public void The_tutorial_takes_only_its_own_swaps_and_goes_on_with_them(int from, int to, bool may)
     {
         TutorialController tutorial = TutorialController.Instance!;
         (tutorial.activeTutorialScreenID, tutorial.currentTutorialActiveStep) = (UIConstants.Screen.OnboardingTactics, 2);
@@ -82,7 +82,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void TheBestWhoFitArePickedButNobodyTwiceAndNoThirdKeeper()
+    public void The_best_who_fit_are_picked_but_nobody_twice_and_no_third_keeper()
     {
         Sign(1, 90, Striker).PlayerData.PlayerAttributes.Leadership = 99;
         Sign(2, 89, Striker).PlayerData.PlayerDataID = 1;
@@ -96,7 +96,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void OnlyThePlacesWhoseManIsGoneAreFilled()
+    public void Only_the_places_whose_man_is_gone_are_filled()
     {
         int[] before = [.. LineUp];
         Sign(1, 99, Striker);
@@ -112,7 +112,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void ASmallSquadPlaysWholeWhateverItsPositions()
+    public void A_small_squad_plays_whole_whatever_its_positions()
     {
         Account.RemovePlayersWithID([109, 110]);
         Sign(1, 50, Keeper);
@@ -122,7 +122,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void ABetterCardOfAPickedFootballerTakesHisSlot()
+    public void A_better_card_of_a_picked_footballer_takes_his_slot()
     {
         Sign(1, 95, CentreBack).PlayerData.PlayerDataID = 109;
         Pick(AutoPick.AutoPickTeam);
@@ -131,7 +131,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void ANewUserHasAnAttackerInTheLastSeat()
+    public void A_new_user_has_an_attacker_in_the_last_seat()
     {
         Sign(1, 69, Striker);
         Pick(AutoPick.AutoPickTeamFirstTimeUser);
@@ -139,7 +139,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void AnOpponentIsLinedUpFromTheKeeperOnWithHisCardsInStep()
+    public void An_opponent_is_lined_up_from_the_keeper_on_with_his_cards_in_step()
     {
         Player[] cards = [.. Account.Players.Values.Reverse()];
         var team = new TeamData
@@ -157,7 +157,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(4, 0)]
     [InlineData(0, 6)]
     [InlineData(5, 2)]
-    public void ANewFormationKeepsTheElevenAndSendsNobodyFarFromHisPosition(int from, int to)
+    public void A_new_formation_keeps_the_eleven_and_sends_nobody_far_from_his_position(int from, int to)
     {
         FormationPosData[] before = FormationData.zavo_formations[from], after = FormationData.zavo_formations[to];
         for (int slot = 0; slot < OnThePitch; slot++)
@@ -177,7 +177,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(MatchType.Offline, false, "zavo-tactics-empty-slots")]
     [InlineData(MatchType.Offline, true, "zavo-tactics-duplicate-player")]
     [InlineData(MatchType.Tournament, true, "zavo-tactics-empty-slots")]
-    public void ALineUpThatMayNotPlayIsToldWhy(MatchType type, bool hasTwin, string key)
+    public void A_line_up_that_may_not_play_is_told_why(MatchType type, bool hasTwin, string key)
     {
         (LineUp[3], LineUp[14]) = (EmptySlot, EmptySlot);
         if (hasTwin)
@@ -192,7 +192,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void AnEmptyPlaceLowersTheTeamsRatingByNoMoreThanItsMan()
+    public void An_empty_place_lowers_the_teams_rating_by_no_more_than_its_man()
     {
         Assert.Equal(70, ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
         LineUp[3] = EmptySlot;
@@ -200,7 +200,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void ASlotWhoseCardHasLeftTheClubIsEmpty()
+    public void A_slot_whose_card_has_left_the_club_is_empty()
     {
         Assert.Equal(Validation.Valid, CheckDivisionRules());
         Account.Players.Remove(113);
@@ -211,14 +211,14 @@ public sealed class LineUpTests : MenusTest
     [Theory]
     [InlineData(3, true)]
     [InlineData(-1, false)]
-    public void OnlyAnAbilityThatRunsOutShowsItsGames(int duration, bool shows)
+    public void Only_an_ability_that_runs_out_shows_its_games(int duration, bool shows)
     {
         Account.Players[105].TrainedAbilities.Add(new TrainedAbility { AbilityID = 5, Duration = duration });
         Assert.Equal(shows, CardIn(5).Object.Find("Abilities")!.FindAnywhere("Duration")!.ActiveSelf);
     }
 
     [Fact]
-    public void EveryPlaceOfEveryFormationHasItsChoiceInTheSwapDialog() => Assert.All(
+    public void Every_place_of_every_formation_has_its_choice_in_the_swap_dialog() => Assert.All(
         FormationData.zavo_formations.SelectMany(static places => places),
         static place => Assert.Contains(FormationData.GetFormationPosition(place.pos), FormationData.PositionsList));
 
@@ -228,7 +228,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(Keeper, 0, "3", false)]
     [InlineData(FormationData.LeftBack, 4, "4", true)]
     [InlineData(Striker, 9, "1,2,4", true)]
-    public void ASlotIsOfferedThoseWhoFitOrComeNearest(int position, int slot, string offered, bool leadsToShop)
+    public void A_slot_is_offered_those_who_fit_or_come_nearest(int position, int slot, string offered, bool leadsToShop)
     {
         Sign(2, 60, Midfielder);
         Sign(1, 65, Midfielder);
@@ -242,7 +242,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void TheCatalogueNamesPlacesAsTheCardsDoAndHasAllItsWords()
+    public void The_catalogue_names_places_as_the_cards_do_and_has_all_its_words()
     {
         foreach (FormationPosData place in FormationData.zavo_formations.SelectMany(static places => places))
         {
@@ -256,7 +256,7 @@ public sealed class LineUpTests : MenusTest
     }
 
     [Fact]
-    public void WhatTheElevenUseUpIsCountedButNotTheBench()
+    public void What_the_eleven_use_up_is_counted_but_not_the_bench()
     {
         foreach (int id in (int[])[101, 102, 112])
             Account.Players[id].TrainedAbilities.Add(new TrainedAbility { AbilityID = 5, Duration = 1 });
@@ -272,7 +272,7 @@ public sealed class LineUpTests : MenusTest
     [Theory]
     [InlineData(MatchType.Division, 500)]
     [InlineData(MatchType.Friendly, 0)]
-    public void AMatchPaysOnceAndAFriendlyNothing(MatchType type, long paid)
+    public void A_match_pays_once_and_a_friendly_nothing(MatchType type, long paid)
     {
         var match = new PostMatchController();
         match.SetPostMatchData(new PostMatchData { matchType = type });

@@ -19,7 +19,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void ACardShowsWhatIsKnownOfThePlayer()
+    public void A_card_shows_what_is_known_of_the_player()
     {
         PlayerCardFace card = Show(CardSize.Small);
         card.Get<PlayerCardBase>()!.InitPlayerCard(Account.Players[2]);
@@ -33,7 +33,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void ALargeCardShowsTheAttributesOfThePosition()
+    public void A_large_card_shows_the_attributes_of_the_position()
     {
         PlayerCardFace card = Show(CardSize.LargeWorldClass);
         card.Get<PlayerCardBase>()!.InitPlayerCard(striker);
@@ -44,7 +44,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void AnotherLanguageHoldsOnOpenCards()
+    public void Another_language_holds_on_open_cards()
     {
         PlayerCardFace card = Show(CardSize.Small);
         card.Get<PlayerCardBase>()!.InitPlayerCard(keeper);
@@ -58,7 +58,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void ACardOfAHiddenPageComesBackInTheClubsNewKit()
+    public void A_card_of_a_hidden_page_comes_back_in_the_clubs_new_kit()
     {
         PlayerCardFace card = Show(CardSize.Small);
         card.Get<PlayerCardBase>()!.InitPlayerCard(striker);
@@ -73,7 +73,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void ARewardStillNamesASurpriseWhenAllTextsWereWrittenAnew()
+    public void A_reward_still_names_a_surprise_when_all_texts_were_written_anew()
     {
         BeMainThread();
         Widget holder = Show(new Widget { Content = [new Image().As(out Image image)] });
@@ -84,7 +84,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void ABlankCardAndAnUnknownRatingSaySo()
+    public void A_blank_card_and_an_unknown_rating_say_so()
     {
         PlayerCardFace card = Show(CardSize.Small);
         PlayerCardBase behaviour = card.Get<PlayerCardBase>()!;
@@ -101,7 +101,7 @@ public sealed class CardFaceTests : MenusTest
     }
 
     [Fact]
-    public void TheTemplateOfACardIsGivenBackWithItsLastCard()
+    public void The_template_of_a_card_is_given_back_with_its_last_card()
     {
         BeMainThread();
         AddressableTypeHolder<CardTemplate> templates = AddressablesController.Instance.TemplateHandles;

@@ -8,7 +8,7 @@ public sealed class DialogTests : MenusTest
     public DialogTests() => ui.ChangeScreen(Screen.Landing);
 
     [Fact]
-    public void TheOfferToTryAgainLiesAboveAWaitThatHangs()
+    public void The_offer_to_try_again_lies_above_a_wait_that_hangs()
     {
         Dialogs.ShowSpinnerModal();
         Dialogs.ShowModal(Modal.Reconnection);
@@ -21,7 +21,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void OnlyTheTopmostDialogIsSeen()
+    public void Only_the_topmost_dialog_is_seen()
     {
         foreach (Modal modal in (Modal[])[Modal.Collection, Modal.Challenges, Modal.TrophyCabinet])
             Dialogs.ShowModal(modal);
@@ -41,7 +41,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void WhatTheGameSaysOfItsConnectionLiesAboveAndHidesNothing()
+    public void What_the_game_says_of_its_connection_lies_above_and_hides_nothing()
     {
         // The test alone says when the connection goes and comes.
         ZavoController.Instance.InternetHandler.StopAllRoutines();
@@ -57,7 +57,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void ADialogThatCannotBeMadeChangesNothing()
+    public void A_dialog_that_cannot_be_made_changes_nothing()
     {
         Dialogs.ShowModal(Modal.Collection);
         Resources.Register<SceneObject>("Modals/SpeedUpModal", static () => new Widget());
@@ -69,7 +69,7 @@ public sealed class DialogTests : MenusTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ADialogThatClosesOrFailsWhileItIsFilledLeavesThePageInSight(bool fails)
+    public void A_dialog_that_closes_or_fails_while_it_is_filled_leaves_the_page_in_sight(bool fails)
     {
         Resources.Register<SceneObject>("Modals/SpeedUpModal", () =>
         {
@@ -82,7 +82,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void ACallbackRunsForOneClosing()
+    public void A_callback_runs_for_one_closing()
     {
         int closed = 0;
         Dialogs.ShowModal(Modal.Collection, () => closed++);
@@ -93,7 +93,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void AQuestionClosesItselfAndNoOtherOfItsKind()
+    public void A_question_closes_itself_and_no_other_of_its_kind()
     {
         List<string> done = [];
         var first = new Question("first question") { OnConfirm = () => done.Add("first") };
@@ -111,7 +111,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void EachButtonOfAChoiceHasItsOwnAction()
+    public void Each_button_of_a_choice_has_its_own_action()
     {
         List<string> done = [];
         var choice = new Question
@@ -133,7 +133,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void APressBesideADialogClosesIt()
+    public void A_press_beside_a_dialog_closes_it()
     {
         Dialogs.ShowModal(Modal.Collection);
         Top().Find<Panel>(ModalController.Backdrop)!.Press();
@@ -141,7 +141,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public async Task EachWaitRemovesItsOwnSign()
+    public async Task Each_wait_removes_its_own_sign()
     {
         var slow = new TaskCompletionSource();
         Dialogs.ShowSpinnerModalForTask(slow.Task);
@@ -155,7 +155,7 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
-    public void NoKeyReachesWhatLiesUnderAWait()
+    public void No_key_reaches_what_lies_under_a_wait()
     {
         int presses = 0;
         Dialogs.ShowModal(Modal.Collection);

@@ -11,7 +11,7 @@ public sealed class EffectTests : MenusTest
     [InlineData(100, 100)]
     [InlineData(101, 150)]
     [InlineData(-1, 150)]
-    public void GemsDriftForTwoSecondsAndThenAllEndInTheirCounter(int earned, int count)
+    public void Gems_drift_for_two_seconds_and_then_all_end_in_their_counter(int earned, int count)
     {
         BeMainThread();
         ui.ChangeScreen(UIConstants.Screen.Landing);
@@ -33,7 +33,7 @@ public sealed class EffectTests : MenusTest
     [Theory]
     [InlineData(ScreenModeModelType.ClubCreation, "CutscenePlayerModular")]
     [InlineData(ScreenModeModelType.CaptainSelection, "CaptainSelectionPlayerModelLeft CaptainSelectionPlayerModelRight")]
-    public void EachFirstPageHasItsOwnFigures(ScreenModeModelType mode, string shown)
+    public void Each_first_page_has_its_own_figures(ScreenModeModelType mode, string shown)
     {
         BeMainThread();
         SceneObject holder = Scenes.Persistent.Add(new SceneObject("Models"));
@@ -47,7 +47,7 @@ public sealed class EffectTests : MenusTest
     }
 
     [Fact]
-    public void AMovementFromATemplateStartsAtOnceAndTakesItsObjectAwayAtItsEnd()
+    public void A_movement_from_a_template_starts_at_once_and_takes_its_object_away_at_its_end()
     {
         BeMainThread();
         var parent = Scenes.Persistent.Add(new SceneObject("Parent"));
@@ -69,7 +69,7 @@ public sealed class EffectTests : MenusTest
     }
 
     [Fact]
-    public void ACardIsHeardOnceWhenItTurnsOver()
+    public void A_card_is_heard_once_when_it_turns_over()
     {
         BeMainThread();
         Scenes.Persistent.Add(new SceneObject("Audio")).Add<AudioController>();

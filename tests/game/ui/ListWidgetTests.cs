@@ -7,7 +7,7 @@ public sealed class ListWidgetTests : MenusTest
     [InlineData(0, 1234, 1500)]
     [InlineData(0, 0, 0)]
     [InlineData(-1000, 1000, 2500)]
-    public void ALineGraphShowsWholeSteps(double low, double high, double size)
+    public void A_line_graph_shows_whole_steps(double low, double high, double size)
     {
         (double origin, double shown) = Graphs.VerticalView([low, high]);
         Assert.Equal(size, shown);
@@ -18,10 +18,10 @@ public sealed class ListWidgetTests : MenusTest
     [Theory]
     [InlineData(1234, 1500)]
     [InlineData(1190, 1500)]
-    public void NoBarLeavesItsChart(double highest, double top) => Assert.Equal(top, Graphs.HighestBar([highest]));
+    public void No_bar_leaves_its_chart(double highest, double top) => Assert.Equal(top, Graphs.HighestBar([highest]));
 
     [Fact]
-    public void AnAmountIsTurnedDigitByDigit()
+    public void An_amount_is_turned_digit_by_digit()
     {
         Show(MoneyValueEditor.Create(out MoneyValueEditor editor));
         List<double> told = [];
@@ -37,7 +37,7 @@ public sealed class ListWidgetTests : MenusTest
     }
 
     [Fact]
-    public void ALongListIsReadPageByPage()
+    public void A_long_list_is_read_page_by_page()
     {
         var pages = Show(new PageUI());
         pages.SetMaxItemsPerPage(10);
@@ -51,7 +51,7 @@ public sealed class ListWidgetTests : MenusTest
     }
 
     [Fact]
-    public void AListThatWasEmptyShowsItsRowsAgain()
+    public void A_list_that_was_empty_shows_its_rows_again()
     {
         var nothing = new Panel { Name = "NoStats" };
         Panel[] rows = [new Panel(), new Panel(), new Panel()];
@@ -67,7 +67,7 @@ public sealed class ListWidgetTests : MenusTest
     }
 
     [Fact]
-    public void AHastySecondPressDoesNothing()
+    public void A_hasty_second_press_does_nothing()
     {
         int clicks = 0;
         var button = Show(new QuonButton("Buy", clicked: () => clicks++));
@@ -81,7 +81,7 @@ public sealed class ListWidgetTests : MenusTest
     }
 
     [Fact]
-    public void OneTabOrSeveralCanBeChosen()
+    public void One_tab_or_several_can_be_chosen()
     {
         Button first = new("1"), second = new("2");
         var strip = Show(new Row { Content = [first, second] });

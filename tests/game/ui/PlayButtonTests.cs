@@ -7,7 +7,7 @@ public sealed class PlayButtonTests : MenusTest
     private readonly Button button = new("Play");
 
     [Fact]
-    public void APackWonInTheDivisionIsOpenedFirst()
+    public void A_pack_won_in_the_division_is_opened_first()
     {
         Account.Packs["Gold#Division#1"] = 0;
         Show();
@@ -19,7 +19,7 @@ public sealed class PlayButtonTests : MenusTest
     }
 
     [Fact]
-    public void NowAndThenSomethingIsAskedOrOfferedBeforeAMatch()
+    public void Now_and_then_something_is_asked_or_offered_before_a_match()
     {
         Hear<GameEnjoymentModalOpts>();
         Hear<ShopProductAdModalOpts>();

@@ -15,7 +15,7 @@ public sealed class ProfileTests : MenusTest
     [InlineData(20, Keeper, 1, PlayerCardType.Silver, false)]
     [InlineData(20, CentreBack, 1, PlayerCardType.CaptainCard, false)]
     [InlineData(20, CentreBack, 1, PlayerCardType.GoldShiny, false)]
-    public void OnlyWhoCanBeSparedIsForSale(int cards, int position, int keepers, PlayerCardType type, bool isForSale)
+    public void Only_who_can_be_spared_is_for_sale(int cards, int position, int keepers, PlayerCardType type, bool isForSale)
     {
         for (int id = 1; id <= cards; id++)
             Own(id).PlayerData.Position = CentreBack;
@@ -33,7 +33,7 @@ public sealed class ProfileTests : MenusTest
     }
 
     [Fact]
-    public void WhoIsSoldLeavesTheDialogs()
+    public void Who_is_sold_leaves_the_dialogs()
     {
         Hear<OnPlayerReleased>();
         Open(Own(3));
@@ -43,7 +43,7 @@ public sealed class ProfileTests : MenusTest
     }
 
     [Fact]
-    public void TheSquadsTutorialExplainsTheFirstCardAndTakesItsProfileAway()
+    public void The_squads_tutorial_explains_the_first_card_and_takes_its_profile_away()
     {
         BeMainThread();
         Own(3).PlayerData.Surname = "Marlow";
@@ -58,7 +58,7 @@ public sealed class ProfileTests : MenusTest
     }
 
     [Fact]
-    public void TrainingNeedsAFreePlace()
+    public void Training_needs_a_free_place()
     {
         Hear<TrainingDrillsSelectionModalOpts>();
         StaticData.TrainingFeatureUnlocks = Newtonsoft.Json.JsonConvert.DeserializeObject<Dictionary<int, TrainingFeatureUnlock>>(
@@ -80,7 +80,7 @@ public sealed class ProfileTests : MenusTest
     [Theory]
     [InlineData(-1, "Add Player", false)]
     [InlineData(7, "Swap player", true)]
-    public void TheMenuOfAPlaceOffersWhatItsHolderAllows(int playerID, string swap, bool hasConsumable)
+    public void The_menu_of_a_place_offers_what_its_holder_allows(int playerID, string swap, bool hasConsumable)
     {
         BeMainThread();
         Hear<SwapPlayerModalOpts>();

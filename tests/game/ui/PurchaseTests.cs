@@ -13,7 +13,7 @@ public sealed class PurchaseTests : MenusTest
     [Theory]
     [InlineData(2500, "2,500")]
     [InlineData(0, "4,000")]
-    public void TheQuestionNamesThePriceThatIsPaid(int saleCost, string named)
+    public void The_question_names_the_price_that_is_paid(int saleCost, string named)
     {
         kit.Prices[0].SaleCost = saleCost;
         Ask(kit);
@@ -21,7 +21,7 @@ public sealed class PurchaseTests : MenusTest
     }
 
     [Fact]
-    public void AnOfferThatRunsOutClosesItsOwnQuestionOnly()
+    public void An_offer_that_runs_out_closes_its_own_question_only()
     {
         Ask(kit);
         Dialogs.CloseAllModal();
@@ -36,7 +36,7 @@ public sealed class PurchaseTests : MenusTest
     }
 
     [Fact]
-    public void WhatHasNoPriceCannotBeBought()
+    public void What_has_no_price_cannot_be_bought()
     {
         kit.Prices.Clear();
         Ask(kit);

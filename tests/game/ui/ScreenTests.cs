@@ -17,7 +17,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void TheWayBackLeadsThroughTheStepsForward()
+    public void The_way_back_leads_through_the_steps_forward()
     {
         ui.ChangeScreen(Screen.Landing);
         ui.ChangeScreen(Screen.Tactics, backFunc: false);
@@ -32,7 +32,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void TheSamePageAgainOnlyCallsBack()
+    public void The_same_page_again_only_calls_back()
     {
         ui.ChangeScreen(Screen.Tactics);
         Hear<ScreenSelectedOutsideOfButton>();
@@ -44,7 +44,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void APageThatCannotBeMadeLeavesTheOldOne()
+    public void A_page_that_cannot_be_made_leaves_the_old_one()
     {
         ui.ChangeScreen(Screen.Landing);
         Resources.Register<SceneObject>("Screens/TransfersScreen", static () => throw new InvalidOperationException("broken"));
@@ -57,7 +57,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void AHeldBackKeyGoesBackOnceASecond()
+    public void A_held_back_key_goes_back_once_a_second()
     {
         ui.ChangeScreen(Screen.Landing);
         for (int i = 0; i < 6; i++)
@@ -70,7 +70,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void WhatLiesOverThePagesMovesOnceToTheNextScenesCanvas()
+    public void What_lies_over_the_pages_moves_once_to_the_next_scenes_canvas()
     {
         Widget menus = ui.OverlayCanvas, tutorial = new() { Name = "OverlayCanvasTut" };
         Scenes.Register(SceneController.Scenes.TestTutorial, scene => scene.Add(tutorial));
@@ -85,7 +85,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void TheShopKeepsItsPagesBehindTabs()
+    public void The_shop_keeps_its_pages_behind_tabs()
     {
         BeMainThread();
         ui.ChangeScreen(Screen.Landing);
@@ -106,7 +106,7 @@ public sealed class ScreenTests : MenusTest
     [InlineData(1920, 1080, "16:9", false)]
     [InlineData(2048, 1536, "4:3", false)]
     [InlineData(2160, 1080, "2:1", true)]
-    public void TheShapeOfTheWindowIsKnown(int width, int height, string ratio, bool isWide)
+    public void The_shape_of_the_window_is_known(int width, int height, string ratio, bool isWide)
     {
         Assert.Equal(ratio, AspectRatioCalculator.GetAspectRatio(width, height));
         ui.SetupScaling(width, height, cameraSize: 5.6f);
@@ -122,11 +122,11 @@ public sealed class ScreenTests : MenusTest
     [InlineData("DivisionDiamond", null)]
     [InlineData("", null)]
     [InlineData(null, CardConstants.PackType.DivisionGold)]
-    public void APackIsPicturedByTheWordsInItsKey(string? key, CardConstants.PackType? expected) =>
+    public void A_pack_is_pictured_by_the_words_in_its_key(string? key, CardConstants.PackType? expected) =>
         Assert.Equal(expected, UIController.PackNumber(key));
 
     [Fact]
-    public void AMessageIsDroppedWhileAnotherIsShownUnlessItMatters()
+    public void A_message_is_dropped_while_another_is_shown_unless_it_matters()
     {
         ui.ShowToast("first");
         ui.ShowToast("second");
@@ -141,7 +141,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void ABalanceIsCountedToItsNewAmount()
+    public void A_balance_is_counted_to_its_new_amount()
     {
         ui.ChangeScreen(Screen.Landing);
         Text cash = ui.TopBar.Find<Text>("CurrencyBar/Cash/Amount")!;
@@ -154,7 +154,7 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
-    public void WhoIsSteeredIsShownByHisCardAndTheConnectionByItsPing()
+    public void Who_is_steered_is_shown_by_his_card_and_the_connection_by_its_ping()
     {
         BeMainThread();
         Own(7, surname: "Hale");

@@ -5,7 +5,7 @@ using static Zavo.CardConstants;
 public sealed class SquadCapTests : MenusTest
 {
     [Fact]
-    public void TheWeakestOutsideTheLineUpAreSold()
+    public void The_weakest_outside_the_line_up_are_sold()
     {
         for (int id = 30; id >= 1; id--)
             Own(id, rating: 60 + id);
@@ -17,7 +17,7 @@ public sealed class SquadCapTests : MenusTest
     [Theory]
     [InlineData(20, 0, 20, "Your club needs at least 16 players.")]
     [InlineData(30, 0, 1, "Your club needs a goalkeeper.")]
-    public void ASaleThatWouldBreakTheTeamIsRefused(int cards, int inLineUp, int keeper, string reason)
+    public void A_sale_that_would_break_the_team_is_refused(int cards, int inLineUp, int keeper, string reason)
     {
         ZavoMetaData.MetaData.CardCashValues = new CardCashValues();
         for (int id = 1; id <= cards; id++)
@@ -38,7 +38,7 @@ public sealed class SquadCapTests : MenusTest
     [InlineData(235, 246, "", true)]
     [InlineData(270, 270, "", false)]
     [InlineData(268, 270, "Your squad is full. Sell or exchange players to make room.", true)]
-    public void NewCardsWarnWhenTheyCrossAThreshold(int before, int after, string words, bool asks)
+    public void New_cards_warn_when_they_cross_a_threshold(int before, int after, string words, bool asks)
     {
         for (int id = 1; id <= after; id++)
             Own(id);

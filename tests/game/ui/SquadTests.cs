@@ -14,14 +14,14 @@ public sealed class SquadTests : MenusTest
     }
 
     [Fact]
-    public void TheBestComeFirstAndEqualsKeepTheirOrder()
+    public void The_best_come_first_and_equals_keep_their_order()
     {
         List<Player> players = SquadModal.PlayersFor(new SquadModalOpts((_, _) => { }) { excludedPlayersIDs = [109] });
         Assert.Equal([119, 129, 108, 118], players.Take(4).Select(static player => player.PlayerID));
     }
 
     [Fact]
-    public void PagesAndFiltersGoThroughTheSameCards()
+    public void Pages_and_filters_go_through_the_same_cards()
     {
         SquadModal squad = Open(new SquadModalOpts((player, _) => pressed.Add(player.PlayerID)));
         int perPage = SquadModal.CardsPerPageFor(ui.GraphicsQualitySettings.currentQuality);
@@ -40,7 +40,7 @@ public sealed class SquadTests : MenusTest
     }
 
     [Fact]
-    public void APickClosesTheSquad()
+    public void A_pick_closes_the_squad()
     {
         Open(new ExchangeSelectionSquadModalOpts(
             (player, slot) => pressed.Add(player.PlayerID + slot), 2, PlayerCardType.Gold, []));

@@ -24,7 +24,7 @@ public sealed class SwipeTests : MenusTest
     [InlineData(-0.25f, Screen.Squad)]
     [InlineData(-0.15f, Screen.Tactics)]
     [InlineData(0.25f, Screen.Tactics)]
-    public void ADragOfAFifthOfTheWidthTurnsThePage(float share, Screen shown)
+    public void A_drag_of_a_fifth_of_the_width_turns_the_page(float share, Screen shown)
     {
         Vector2 end = middle + new Vector2(share * 1920, 0);
         Drag(end);
@@ -37,7 +37,7 @@ public sealed class SwipeTests : MenusTest
     }
 
     [Fact]
-    public void ADialogEndsTheDragAndThePageAnswersAgain()
+    public void A_dialog_ends_the_drag_and_the_page_answers_again()
     {
         Drag(middle - new Vector2(900, 0));
         Dialogs.ModalCount = 1;
@@ -47,7 +47,7 @@ public sealed class SwipeTests : MenusTest
     }
 
     [Fact]
-    public void TheDotsShowWhichOfTheGroupsPagesIsInView()
+    public void The_dots_show_which_of_the_groups_pages_is_in_view()
     {
         Widget dots = ui.GameCanvas.Find<Widget>("NavBar")!;
         Assert.False(dots.ActiveSelf);

@@ -5,7 +5,7 @@ using Zavo;
 public sealed partial class TextKeyTests : MenusTest
 {
     [Fact]
-    public void EveryKeyInTheCodeHasItsText()
+    public void Every_key_in_the_code_has_its_text()
     {
         string root = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(root, "Brisvale.sln")))
