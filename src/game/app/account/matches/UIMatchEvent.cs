@@ -12,3 +12,5 @@ public sealed class UIMatchEvent(TeamID team, string player, int time, bool isGo
         : isRedCard ? UIMatchEventType.RedCard
         : UIMatchEventType.YellowCard;
 }
+
+public enum UIMatchEventType { Goal, YellowCard, RedCard, OwnGoal }

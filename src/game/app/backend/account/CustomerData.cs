@@ -35,3 +35,34 @@ public sealed partial class CustomerData
 
     public int OwnScore { get; set; }
 }
+
+/// <summary>The clock and the calendar, sent with every reply.</summary>
+public sealed class TimerData
+{
+    public long SeasonPassFinishDate { get; set; }
+    public long SeasonPassEndDate { get; set; }
+
+    [JsonProperty("ServerTime")]
+    public long CurrentServerTime { get; set; }
+
+    [JsonProperty("maintenance")]
+    public Maintenance Maintenance { get; set; } = new();
+}
+
+/// <summary>Sent when a club is founded.</summary>
+public sealed class CustomerDeviceData
+{
+    public string Email { get; set; } = "";
+    public string AdvertisingID { get; set; } = "";
+    public string? CountryCode { get; set; }
+    public string? Language { get; set; }
+    public bool IsOver18 { get; set; }
+}
+
+/// <summary>How far the user has been led through the game. The server only remembers it.</summary>
+public sealed class GameStage
+{
+    public long State { get; set; }
+    public long StateStep { get; set; }
+    public object? Data { get; set; }
+}

@@ -12,3 +12,36 @@ public sealed class SeasonEndData
     [JsonProperty("endSeasonData")]
     public EndSeasondata? SeasonalEndData;
 }
+
+public sealed class EndSeasondata
+{
+    [JsonProperty("Stats")]
+    public EndOfSeasonStats EndSeasonStats = new();
+
+    [JsonProperty("DivisionData")]
+    public EndOfSeasonDivision EndSeasonDivisionData = new();
+
+    public int BattlePassLevel;
+    public string? RewardedPack;
+    public int RewardedDraftPoints;
+
+    /// <summary>Rewards that came by themselves, as the server names them.</summary>
+    public JArray? Unclaimed;
+
+    /// <summary>None without points.</summary>
+    public int? LeaderboardPlace;
+}
+
+public sealed class EndOfSeasonDivision
+{
+    [JsonProperty("Highest")]
+    public int HighestDivision;
+
+    [JsonProperty("Current")]
+    public int CurrentDivision;
+}
+
+public sealed class EndOfSeasonStats
+{
+    public int Draws, Wins, Losses;
+}

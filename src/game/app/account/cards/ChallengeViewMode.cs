@@ -1,3 +1,0 @@
-namespace Zavo;
-
-public enum ChallengeViewMode { General, Challenge }

@@ -1,3 +1,0 @@
-namespace Zavo;
-
-public enum PlayerExchangeChallengeType { Specific, Standard }

@@ -1,3 +1,0 @@
-namespace Zavo;
-
-public enum UIMatchEventType { Goal, YellowCard, RedCard, OwnGoal }

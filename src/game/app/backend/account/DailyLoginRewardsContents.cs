@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class DailyLoginRewardsContents
-{
-    public List<RewardItem?> FirstWeekRewards { get; set; } = [];
-}

@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class EndOfSeasonStats
-{
-    public int Draws, Wins, Losses;
-}

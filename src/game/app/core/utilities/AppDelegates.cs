@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class AppDelegates : BaseDelegates<AppDelegates>
-{
-    public Func<float, Colour>? GetFitnessTextColor;
-}

@@ -1,3 +1,0 @@
-namespace Zavo;
-
-public sealed class CosmeticDeselect : EventBase;

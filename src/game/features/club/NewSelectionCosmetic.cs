@@ -1,6 +1,0 @@
-namespace Zavo;
-
-public sealed class NewSelectionCosmetic(int itemID) : EventBase
-{
-    public readonly int ItemID = itemID;
-}
