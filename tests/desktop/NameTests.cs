@@ -36,8 +36,9 @@ public sealed class NameTests
     public void Every_dialog_that_is_named_is_registered() => AreAllIn(Resources.Names,
     [
         .. from source in NamesInCode.Sources
-           where !IsRequestThatNobodyRaises(source.Text)
-           from use in Mentions(source, "Modal")
+           from type in source.Text.Split("\n}\n")
+           where !IsRequestThatNobodyRaises(type)
+           from use in Mentions((source.File, type), "Modal")
            select ($"{UIConstants.ModalResourcePath}{use.Name}Modal", use.File),
     ], atLeast: 150);
 
