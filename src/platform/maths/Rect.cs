@@ -26,6 +26,10 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public static Rect Between(float left, float top, float right, float bottom) => new(left, top, right - left, bottom - top);
 
+    /// <summary>How far it is to the other; 0 where they touch.</summary>
+    public float Away(Rect other) => Vector2.Max(
+        Vector2.Max(other.Position - Position - Size, Position - other.Position - other.Size), Vector2.Zero).Length();
+
     /// <summary>The smallest rectangle around both; an empty one counts as nothing.</summary>
     public static Rect Around(Rect a, Rect b)
     {

@@ -11,7 +11,7 @@ internal sealed class OnboardingTutorialLanding(UIConstants.Screen id) : ScreenT
     },
     new("zavo-tut-landingscreen-welcome-2", TopLeft, "ClubLevel", "MatchProgress"),
     new("zavo-tut-landingscreen-welcome-3", MiddleCentre, "TopBar"),
-    new("zavo-tut-division1", BottomLeft, ""),
+    new("zavo-tut-division1", BottomLeft, "") { Mentioned = "MatchProgress" },
     new("zavo-tut-division2", BottomLeft, "MatchProgress"),
     new("zavo-tut-division3", BottomCentre, "PlayMatchBtn")
     {

@@ -8,12 +8,13 @@ public sealed class TutorialPopupModal : BaseModalUI
 {
     private const int PopupOrder = 410, Places = 9;
 
-    /// <summary>Kept free round what is pointed at, for the frame and the arrow.</summary>
-    private const float Clearance = 24;
+    /// <summary>Kept free round what is marked, for its frame, and round what is to be pressed, for arrow and hand.</summary>
+    private const float FrameRoom = 24, ArrowRoom = 96;
 
     private readonly Text contentText, pageNumberText;
     private readonly Button next;
     private Position wanted;
+    private float clearance;
     private int stepIndex;
 
     public TutorialPopupModal(bool isSlim)
@@ -56,6 +57,7 @@ public sealed class TutorialPopupModal : BaseModalUI
     public void InitPopup(TutorialStep step, int index, int stepCount)
     {
         (wanted, stepIndex) = (step.Position, index);
+        clearance = step.InteractionType == TutorialInteractionType.ForcedPress ? ArrowRoom : FrameRoom;
         if (step.OnStepEvent != null)
             Events.Emit(step.OnStepEvent);
         ToggleButtons(step.InteractionType, index, stepCount);
@@ -81,19 +83,22 @@ public sealed class TutorialPopupModal : BaseModalUI
 
     public void GetNext() => Events.Emit(new NextTutorialStep(stepIndex + 1));
 
-    /// <summary>Takes the step's place, or the nearest one at which it doesn't hide what it speaks of.</summary>
+    /// <summary>Beside what the step marks, rather towards the step's own place.</summary>
     public void SetAnchorPosition(List<Widget> targets)
     {
-        Vector2 home = AreaAt(wanted).Position;
-        Rect best = Enumerable.Range(0, Places).Select(static place => (Position)place).Select(AreaAt).MinBy(Cost);
-        if (targets.Exists(target => best.Meets(target.AreaOnCanvas)))
-            best = targets.SelectMany(AreasBeside).Append(best).MinBy(Cost);
+        Rect home = AreaAt(wanted);
+        Rect[] marked = [.. targets.Select(static target => target.AreaOnCanvas)];
+        Rect best = marked.SelectMany(one => AreasBeside(one, home.Position)).DefaultIfEmpty(home).MinBy(Cost);
+        // A large part of the page may leave no room beside it.
+        if (marked.Any(best.Meets))
+            best = Enumerable.Range(0, Places).Select(static place => (Position)place).Select(AreaAt).Append(best).MinBy(Cost);
         Card.Offset = best.Position;
 
-        float Cost(Rect area) =>
-            Vector2.Distance(area.Position, home)
-            + targets.Select(target => Rect.Common(area, target.AreaOnCanvas.Grow(Clearance))).Sum(
-                static hidden => hidden.IsEmpty ? 0 : hidden.Width * hidden.Height);
+        float Cost(Rect area) => Vector2.Distance(area.Position, home.Position) / 8 + marked.Sum(one =>
+        {
+            Rect hidden = Rect.Common(area, one.Grow(FrameRoom - 1));
+            return area.Away(one) + hidden.Width * hidden.Height;
+        });
     }
 
     protected override void OnEnabled() => HearWhileShown<OnForceNextTutorialStep>(ForceNextTutorialStep);
@@ -110,12 +115,17 @@ public sealed class TutorialPopupModal : BaseModalUI
         return new Rect(new Vector2(x, point.Y - Card.Size.Y / 2), Card.Size);
     }
 
-    /// <summary>Right above a large part of the page and right below it, as far as the window reaches.</summary>
-    private IEnumerable<Rect> AreasBeside(Widget target)
+    /// <summary>Left, right, above and below, as far as the window reaches.</summary>
+    private Rect[] AreasBeside(Rect marked, Vector2 home)
     {
-        Rect area = target.AreaOnCanvas;
-        Vector2 most = InterfaceHost.CanvasSize - Card.Size;
-        return new[] { area.Y - Clearance - Card.Size.Y, area.Bottom + Clearance }.Select(
-            y => new Rect(Vector2.Clamp(new Vector2(area.X, y), Vector2.Zero, Vector2.Max(most, Vector2.Zero)), Card.Size));
+        Vector2 size = Card.Size, most = InterfaceHost.CanvasSize - size - new Vector2(Look.Gap);
+        // Along its side, and not past its end.
+        Vector2 near = Vector2.Clamp(home, Vector2.Min(marked.Position, marked.Position + marked.Size - size),
+            Vector2.Max(marked.Position, marked.Position + marked.Size - size));
+        return [.. new[]
+        {
+            near with { X = marked.X - clearance - size.X }, near with { X = marked.Right + clearance },
+            near with { Y = marked.Y - clearance - size.Y }, near with { Y = marked.Bottom + clearance },
+        }.Select(corner => new Rect(Vector2.Max(new Vector2(Look.Gap), Vector2.Min(corner, most)), size))];
     }
 }

@@ -42,6 +42,12 @@ public sealed class NewcomerScene : ClubScene
             driver.Expect(Club.Club is { BadgeID: 5, BannerID: 44, Kit.HomeID: 54 }, "it wears the bundle");
             driver.Expect(Club.Tactics.lineUp.All(Club.HasPlayer), "its line-up is full");
         });
+        Step("be told of the play button right beside it", static driver =>
+        {
+            driver.Wait(0.1);
+            Rect words = driver.Find("TutorialModalPopUp").AreaOnCanvas, button = driver.Find("PlayMatchBtn").AreaOnCanvas;
+            driver.Expect(!words.Meets(button) && words.Away(button) < 48, $"{words} is beside {button}");
+        });
         foreach (string shown in (string[])["the club's level", "the money", "the league", "the division's marks"])
             Step($"read on, about {shown}", static driver => Press(driver, "NextButton"));
         Step("find no way but the play button", static driver =>
