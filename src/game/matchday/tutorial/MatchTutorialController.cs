@@ -9,6 +9,9 @@ public sealed class MatchTutorialController : Component
 
     private const int JoystickCircle = 2;
 
+    /// <summary>Metres above the grass, and what is kept free round a place in the picture.</summary>
+    private const float NameHeight = 2.5f, Clearance = 32;
+
     /// <summary>The first is the start.</summary>
     public required TutorialNode[] tutorialNodes;
     public required Text tutorialTextTitle, tutorialTextContent, screenNumberText;
@@ -113,11 +116,15 @@ public sealed class MatchTutorialController : Component
         PauseResumeMatch(true);
         if (++screenCounter == tutorialNodes.Length)
             nextButton.Text = Translation.GetText("qev-match-tut-finish");
-        (tutorialPopUp.Offset, tutorialPopUp.Anchor) = (node.popUpPosition, node.popUpAnchor);
         screenNumberText.Value = $"{screenCounter}/{tutorialNodes.Length}";
         (tutorialTextTitle.Value, tutorialTextContent.Value) =
             (Translation.GetText(node.nodeTitle), Translation.GetText(node.nodeText).Replace("{Side}", Side));
+        (tutorialPopUp.Offset, tutorialPopUp.Anchor, tutorialPopUp.Opacity) = (node.popUpPosition, node.popUpAnchor, 0);
         matchTutorialContainer.SetActive(true);
+        // How much it hides is known once its words have their lines.
+        yield return Wait.NextFrame;
+        LeaveInSight(node);
+        tutorialPopUp.Opacity = 1;
         foreach ((Widget circle, Widget target) in highlightCircles.Zip(condition.GetHighlightTransform()))
             Ring(circle, target, condition.highlightScaleFactor);
         if (node.highlightType == TutorialNode.HighlightType.ButtonAndJoystick)
@@ -132,6 +139,26 @@ public sealed class MatchTutorialController : Component
             else
                 button.PointerReleased += QueueNextNode;
         }
+    }
+
+    /// <summary>Leaves its place for the other side or the middle, if less of what the player needs lies beneath it there.</summary>
+    private void LeaveInSight(TutorialNode node)
+    {
+        Rect home = tutorialPopUp.AreaOnCanvas;
+        float across = InterfaceHost.CanvasSize.X - home.Right;
+        float best = new[] { home.X, across, (home.X + across) / 2 }.MinBy(x => HiddenBy(home with { X = x }, node));
+        tutorialPopUp.Offset = node.popUpPosition + new Vector2(best - home.X, 0);
+    }
+
+    /// <summary>Of the taught buttons, his man, the ball and the goal that he attacks.</summary>
+    private int HiddenBy(Rect area, TutorialNode node)
+    {
+        int hidden = node.TutorialNodeCondition.GetButtonsToProgress().Count(button => area.Meets(button.AreaOnCanvas));
+        if (SwipeLayer.Camera is not { } camera || GetUserPlayer() is not { } player)
+            return hidden;
+        Vector3 feet = player.GetPositionAbs(Scene.time).ToScreen(), ball = Scene.match.ball.getPositionAbs(Scene.time).ToScreen(true);
+        Vector3[] looksAt = [feet, feet + NameHeight * Vector3.UnitY, ball, player.GetOppositionGoalPos().ToScreen()];
+        return hidden + looksAt.Count(place => MatchMinimap.LiesOver(camera, area.Grow(Clearance), place));
     }
 
     private IEnumerable<Wait> CoolOff()

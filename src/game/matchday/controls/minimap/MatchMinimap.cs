@@ -41,11 +41,12 @@ public sealed class MatchMinimap : Widget
     public static bool DoesUIlementOverlapObject(Camera camera, Widget element, SceneObject item) =>
         LiesOver(camera, element, item.Position);
 
-    internal static bool LiesOver(Camera camera, Widget element, Vector3 place)
+    internal static bool LiesOver(Camera camera, Widget element, Vector3 place) => LiesOver(camera, element.AreaOnCanvas, place);
+
+    internal static bool LiesOver(Camera camera, Rect area, Vector3 place)
     {
         Vector2 canvas = InterfaceHost.CanvasSize;
         Vector3 seen = camera.ToScreen(place, canvas.X / canvas.Y);
-        Rect area = element.AreaOnCanvas;
         Vector2 away = Vector2.Abs(new Vector2(seen.X, seen.Y) * canvas - area.Centre);
         return away.X <= area.Width / 2 && away.Y <= area.Height / 2;
     }
