@@ -21,7 +21,11 @@ public sealed partial class ClubCreationScreen : BaseScreenUI
         string name = nameField.Value;
         if (!Validator.CheckBannedWordFromInputField(nameField, "zavo-club-name", name)
             || !Validator.NameIsValid(ZavoConstants.ClubName, name))
+        {
+            // Whoever types on means another name.
+            nameField.Focus();
             return false;
+        }
         CreateClub(name.Trim());
         return true;
     }
