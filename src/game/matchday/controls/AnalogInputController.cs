@@ -109,7 +109,8 @@ public sealed partial class AnalogInputController : Component
         foreach (AnalogInputButton button in CurrentLayout!.Buttons)
         {
             button.FollowMatch();
-            if (Actions.IsRestartGiven)
+            // A lesson asks for its button also if the kick was given before the words were read.
+            if (Actions.IsRestartGiven && !IsTaught)
                 button.SetInteractable(false);
         }
         Fade(!TakesKeys || !IsTaught && IsPlayStanding, IsPlayUnderButtons() && !IsTaught);
