@@ -21,6 +21,7 @@ public sealed class LessonsScene : TestScene
             driver.Press(Key.J);
             driver.Expect(SeController.instance.time == stopped, "a press that comes too soon ends no lesson");
             driver.Expect(driver.Read("ScreenNumber").StartsWith("1/"), "it is the first");
+            driver.Expect(Hands.Controls.OffensiveButtons()[0].Interactable, "Pass stays lit");
             driver.Expect(driver.Find("HighlighParent").IsActive && !Hands.Controls.OffensiveButtons()[1].Enabled,
                 "only Pass is offered");
         });
