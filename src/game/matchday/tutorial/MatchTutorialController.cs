@@ -141,7 +141,7 @@ public sealed class MatchTutorialController : Component
         }
     }
 
-    /// <summary>Leaves its place for the other side or the middle, if less of what the player needs lies beneath it there.</summary>
+    /// <summary>Goes to the other side or the middle, if less of what the player needs lies beneath it there.</summary>
     private void LeaveInSight(TutorialNode node)
     {
         Rect home = tutorialPopUp.AreaOnCanvas;
@@ -156,8 +156,12 @@ public sealed class MatchTutorialController : Component
         int hidden = node.TutorialNodeCondition.GetButtonsToProgress().Count(button => area.Meets(button.AreaOnCanvas));
         if (SwipeLayer.Camera is not { } camera || GetUserPlayer() is not { } player)
             return hidden;
-        Vector3 feet = player.GetPositionAbs(Scene.time).ToScreen(), ball = Scene.match.ball.getPositionAbs(Scene.time).ToScreen(true);
-        Vector3[] looksAt = [feet, feet + NameHeight * Vector3.UnitY, ball, player.GetOppositionGoalPos().ToScreen()];
+        Vector3 feet = player.GetPositionAbs(Scene.time).ToScreen();
+        Vector3[] looksAt =
+        [
+            feet, feet + NameHeight * Vector3.UnitY, Scene.match.ball.getPositionAbs(Scene.time).ToScreen(true),
+            player.GetOppositionGoalPos().ToScreen(),
+        ];
         return hidden + looksAt.Count(place => MatchMinimap.LiesOver(camera, area.Grow(Clearance), place));
     }
 
