@@ -124,7 +124,7 @@ public sealed class GameServer(TimeProvider? clock = null)
             store = new Store(folder);
             var world = new World(store.Footballers, store.KeepFootballers) 
             {
-                Announcements = Announcements, HasDeveloper = HasDeveloper, Chance = Chance,
+                Announcements = Announcements, HasDeveloper = HasDeveloper, IsShared = IsShared, Chance = Chance,
             };
             var calendar = new Calendar(world.Rules.Season, clock);
             Privacy.DeleteWhatIsDue(store, calendar);

@@ -209,6 +209,24 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
+    public void On_a_shared_server_a_match_takes_its_time_and_no_result_is_lost()
+    {
+        using var shared = new RunningServer(Announcements.None, isShared: true);
+        Player player = shared.NewPlayer();
+        for (int match = 1; match <= 3; match++)
+        {
+            player.BeginMatch();
+            player.EndMatch(5, 0, seed: match);
+            Assert.Equal((HttpStatusCode)425, player.Status);
+            Assert.Equal(match - 1, player.Account["SeasonalData"]!["Wins"]);
+
+            shared.Clock.Pass(match < 3 ? TimeSpan.FromMinutes(1) : TimeSpan.FromHours(-1));
+            player.EndMatch(5, 0, seed: match);
+            Assert.Equal(match, shared.Return(player).Account["SeasonalData"]!["Wins"]);
+        }
+    }
+
+    [Fact]
     public void A_key_serves_one_request_only()
     {
         Player player = server.NewPlayer();

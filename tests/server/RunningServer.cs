@@ -8,16 +8,16 @@ public sealed class RunningServer : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
     private readonly Announcements announcements;
-    private readonly bool hasDeveloper;
+    private readonly bool hasDeveloper, isShared;
     private readonly Random chance = new(1);
     private GameServer running;
 
     public RunningServer() : this(Announcements.None) { }
 
-    internal RunningServer(Announcements announcements, bool hasDeveloper = false)
+    internal RunningServer(Announcements announcements, bool hasDeveloper = false, bool isShared = false)
     {
         this.announcements = announcements;
-        this.hasDeveloper = hasDeveloper;
+        (this.hasDeveloper, this.isShared) = (hasDeveloper, isShared);
         running = Start();
     }
 
@@ -71,7 +71,10 @@ public sealed class RunningServer : IDisposable
 
     private GameServer Start(int port = 0)
     {
-        var server = new GameServer(Clock) { Announcements = announcements, HasDeveloper = hasDeveloper, Chance = chance };
+        var server = new GameServer(Clock)
+        {
+            Announcements = announcements, HasDeveloper = hasDeveloper, IsShared = isShared, Chance = chance,
+        };
         server.Start(folder, port);
         return server;
     }

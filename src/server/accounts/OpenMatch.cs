@@ -5,4 +5,7 @@ public sealed record OpenMatch(int Club, int[] LineUp)
 {
     /// <summary>The club of another player; none when <see cref="Club"/> says who it is.</summary>
     public string? OpponentName { get; init; }
+
+    /// <summary>In milliseconds, as the server's clock said then.</summary>
+    public long Begun { get; init; }
 }

@@ -13,6 +13,9 @@ public static class Matches
     private const int FixturesKept = 10;
     private const int PercentOfFullCash = 100;
 
+    /// <summary>Loading, line-up and five goals take longer, and without five goals it is three minutes.</summary>
+    private static readonly TimeSpan ShortestMatch = TimeSpan.FromMinutes(1);
+
     private static readonly Dictionary<string, float>[] Bots = WorldFiles.Read<Dictionary<string, float>[]>("bots.json");
 
     public static object Begin(Call call)
@@ -21,7 +24,7 @@ public static class Matches
         call.Ledger.MatchObjectives.Clear();
         call.Ledger.ExpiredInHostedMatch = null;
         Club opponent = Opponents.Next(call);
-        call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Account.LineUp);
+        call.Ledger.OpenMatch = new OpenMatch(opponent.ID, call.Account.LineUp) { Begun = call.Now };
         return new
         {
             homeData = Teams.Of(call.User, call.Account, call.World),
@@ -42,6 +45,10 @@ public static class Matches
         if (call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint && (seed != 0 || call.Ledger.OpenMatch == null))
             return Json.Read(last.Reply);
         OpenMatch match = call.Ledger.OpenMatch ?? throw new Refusal("There is no match to end.");
+        // The client sends it again, so whoever has played loses nothing, whatever the clock does. On his own server
+        // a player cheats nobody.
+        if (call.World.IsShared && call.Now >= match.Begun && call.Now < match.Begun + ShortestMatch.TotalMilliseconds)
+            throw new Refusal("This match can't be over yet.", Refusal.TooEarly);
         Dictionary<int, MatchStatistics> players = ReadPlayers(match, home, scored, conceded);
 
         JObject reply = Json.From(new { resultData = Book(call, match, players, scored, conceded) });

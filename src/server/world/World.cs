@@ -35,6 +35,9 @@ public sealed class World
     /// <summary>Whoever plays in the server's own folder may use the developers' tools.</summary>
     public bool HasDeveloper { get; init; }
 
+    /// <summary>Its players are ranked together, and none of them owns it.</summary>
+    public bool IsShared { get; init; }
+
     /// <summary>For all that is drawn. Only a running change may draw, so no two do at once.</summary>
     public Random Chance { get; init; } = Random.Shared;
 

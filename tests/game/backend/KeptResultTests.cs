@@ -56,6 +56,25 @@ public sealed class KeptResultTests : PlayingTest
         Assert.False(Settings.Has(Kept));
     }
 
+    /// <summary>A clock that was set back makes a match look shorter than it was.</summary>
+    [Fact]
+    public void AResultThatIsTooEarlyForTheServerIsSentAgain()
+    {
+        var before = Possessions;
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        Keep();
+        using var hasty = new Answerer();
+        hasty.Answer = _ =>
+        {
+            AjaxRequest.ServerAddress = server.Address;
+            return (425, """{"success": false, "error": "This match can't be over yet."}""");
+        };
+        AjaxRequest.ServerAddress = hasty.Address;
+
+        ExpectOneReward(before);
+        Assert.Equal("ZavoMatchEnd", Assert.Single(hasty.Requests).Path);
+    }
+
     [Fact]
     public void Whoever_plays_here_meanwhile_gets_nothing_of_it()
     {

@@ -5,6 +5,8 @@ namespace Zavo;
 /// <summary>What came of a request. Without an answer, <paramref name="Status"/> is 0.</summary>
 public sealed record FinishedRequest(int Status, string Body, string? Error)
 {
+    private const int TooEarly = 425;
+
     /// <summary>None when the body is anything but a JSON object.</summary>
     public JObject? Reply { get; } = Read(Body);
 
@@ -19,6 +21,9 @@ public sealed record FinishedRequest(int Status, string Body, string? Error)
 
     /// <summary>The server's disk is full, and somebody may make room.</summary>
     public bool IsOutOfRoom => Status == (int)HttpStatusCode.InsufficientStorage;
+
+    /// <summary>The same request is taken once there is room again, or once the match may be over.</summary>
+    public bool IsForLater => IsOutOfRoom || Status == TooEarly;
 
     /// <summary>
     /// The refusal when it is about the game's rules or the disk; any other tells of a fault that the player can't mend.

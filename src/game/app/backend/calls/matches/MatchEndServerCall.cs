@@ -62,7 +62,7 @@ public sealed class MatchEndServerCall : ServerCallTask
                 failed = !await ajaxRequest.PostAsyncServerZavo(
                     headers, postData, dataTitle, (reply, _) => ServerCallBack(reply), request => failure = request);
                 WasTokenRefused = failed && failure!.Status == AjaxRequest.TokenRefused;
-                if (failed && failure is { WasAnswered: true, IsOutOfRoom: false }
+                if (failed && failure is { WasAnswered: true, IsForLater: false }
                     && (!failure.IsServersMistake || ++mistakes > MistakesForgiven))
                     break;
                 if (failed)
