@@ -10,7 +10,7 @@ public sealed class Reporter : Component
     private ReporterPanel? panel;
 
     /// <summary>Any thread may write to the log.</summary>
-    public ConcurrentQueue<(string Text, LogLevel Level)> Lines { get; } = [];
+    public ConcurrentQueue<(DateTime At, string Text, LogLevel Level)> Lines { get; } = [];
 
     /// <summary>Counts all that were ever written.</summary>
     public int Written { get; private set; }
@@ -29,7 +29,7 @@ public sealed class Reporter : Component
 
     private void Keep(string text, string stackTrace, LogLevel level)
     {
-        Lines.Enqueue((text, level));
+        Lines.Enqueue((DateTime.Now, text, level));
         Written++;
         while (Lines.Count > MostLines)
             Lines.TryDequeue(out _);

@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>The log viewer: the newest line last, errors in red.</summary>
+/// <summary>The log viewer: the newest line last, warnings in yellow, errors in red.</summary>
 public sealed class ReporterPanel : Panel
 {
     private const int AboveAll = 2100, LongestLine = 400;
@@ -58,10 +58,17 @@ public sealed class ReporterPanel : Panel
         shown = reporter.Written;
         foreach (SceneObject line in lines.Children.ToArray())
             line.Destroy();
-        foreach ((string text, LogLevel level) in reporter.Lines)
-            lines.AddChild(new Text(
-                text.Length > LongestLine ? text[..LongestLine] + "…" : text,
-                level >= LogLevel.Error ? plain with { Colour = Look.Bad } : plain) { MaxLines = 3 });
+        foreach ((DateTime at, string text, LogLevel level) in reporter.Lines)
+        {
+            Colour colour = level switch
+            {
+                LogLevel.Info => plain.Colour,
+                LogLevel.Warning => Look.Premium,
+                _ => Look.Bad,
+            };
+            string line = text.Length > LongestLine ? text[..LongestLine] + "…" : text;
+            lines.AddChild(new Text($"{at:HH:mm:ss}  {line}", plain with { Colour = colour }) { MaxLines = 3 });
+        }
         InterfaceHost.Layout();
         if (isAtEnd)
             view.NormalisedPosition = 1;

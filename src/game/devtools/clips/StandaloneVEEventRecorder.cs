@@ -145,6 +145,7 @@ public static class StandaloneVEEventRecorder
                 Vector3.Distance(from, shot.TargetPosition).ToString(CultureInfo.InvariantCulture));
         }
         VEPlayerSerializer.WriteToFile(kind, overrideName: false);
+        Debug.Log($"A clip of a {kind} is kept in {VEPlayerSerializer.ClipsFolder}; \"./play scene clipplayer\" shows it.");
     }
 
     private static IEnumerable<ActionEvent> TimelineEvents()

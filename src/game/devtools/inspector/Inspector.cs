@@ -13,16 +13,18 @@ public sealed class Inspector : Panel
     private static readonly TextStyle small = Look.SmallStrong with { Size = 20 };
 
     private readonly Column tree, values;
+    private readonly ScrollView treeView;
     private readonly Text title;
     private readonly HashSet<SceneObject> opened = [];
     private SceneObject? chosen;
+    private Widget? chosenRow;
     private float sinceLook;
 
     public Inspector(SceneObject? shown = null)
     {
         Name = "Inspector";
         Anchor = Anchor.RightEdge;
-        Width = 640;
+        Width = 760;
         Margin = 16;
         Padding = 16;
         Floats = true;
@@ -34,7 +36,7 @@ public sealed class Inspector : Panel
                 Gap = 12,
                 Content =
                 [
-                    new ScrollView { Name = "Tree", Height = 320, Scrolled = new Column { Gap = 2 }.As(out tree) },
+                    new ScrollView { Name = "Tree", Height = 320, Scrolled = new Column { Gap = 2 }.As(out tree) }.As(out treeView),
                     new Text("Choose an object.", Look.BodyStrong) { Name = "Chosen" }.As(out title),
                     new ScrollView { Name = "Values", Grow = 1, Scrolled = new Column { Gap = 4 }.As(out values) },
                 ],
@@ -75,6 +77,9 @@ public sealed class Inspector : Panel
         }
         if (tree.Children.Count == 0)
             ListTree();
+        if (chosenRow.Exists())
+            treeView.Reveal(chosenRow);
+        chosenRow = null;
         foreach (SceneObject row in values.Children)
             (row as ValueRow)?.Refresh();
     }
@@ -92,11 +97,13 @@ public sealed class Inspector : Panel
     private void List(SceneObject item, string name, int depth)
     {
         string sign = item.Children.Count == 0 ? "  " : opened.Contains(item) ? "- " : "+ ";
-        tree.AddChild(new Button("", ButtonKind.Quiet, clicked: () => Choose(item))
+        Button row = tree.AddChild(new Button("", ButtonKind.Quiet, clicked: () => Choose(item))
         {
             Name = name, MinHeight = 34, Padding = (8 + depth * 18, 2, 8, 2),
             Content = [new Text(sign + name, item == chosen ? small with { Colour = Look.Accent } : small)],
         });
+        if (item == chosen)
+            chosenRow = row;
         if (!opened.Contains(item))
             return;
         foreach (SceneObject child in item.Children)

@@ -25,7 +25,7 @@ internal sealed class ValueRow : Column
         AddChild(new Row
         {
             Gap = 12, MinHeight = LineHeight,
-            Content = [new Text(value.Name, name) { Width = 230 - 20 * depth }, control, .. SizeButtons()],
+            Content = [new Text(value.Name, name) { Width = 340 - 20 * depth }, control, .. SizeButtons()],
         });
     }
 

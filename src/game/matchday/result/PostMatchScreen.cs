@@ -25,7 +25,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     /// <summary>The server will not book the result; nothing follows but the way back.</summary>
     public void ShowRefusal()
     {
-        delivery.ShowRefusal();
+        delivery.Stop("match-result-refused");
         LightStadium();
     }
 
@@ -149,5 +149,11 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         NotificationController.SetPostMatchNotifications();
     }
 
-    private void ToggleLoadSpinner(ShowSpinnerInPostMatch e) => delivery.Show(e.enabled);
+    private void ToggleLoadSpinner(ShowSpinnerInPostMatch e)
+    {
+        if (e.needsRoom)
+            delivery.Stop("match-result-needs-room");
+        else
+            delivery.Show(e.enabled);
+    }
 }

@@ -41,11 +41,13 @@ internal sealed class ResultDelivery : Column
         });
     }
 
-    public void ShowRefusal()
+    /// <summary>Waiting won't help, and these words say why.</summary>
+    public void Stop(string reasonKey)
     {
         SetActive(true);
+        Tween.StopAll(connectionText);
         loading.SetActive(false);
-        OfferWayOut("match-result-refused");
+        OfferWayOut(reasonKey);
     }
 
     private void OfferWayOut(string reasonKey)

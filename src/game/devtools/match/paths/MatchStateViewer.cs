@@ -31,7 +31,7 @@ public sealed class MatchStateViewer : Component
         };
         return this.On(new Column
         {
-            Name = "MatchStateViewer", Anchor = Anchor.BottomEdge, Margin = (16, 0, 16, 16), Gap = 4,
+            Name = "MatchStateViewer", Anchor = Anchor.BottomEdge, Margin = (134, 0, 16, 16), Gap = 4,
             Content = [onOffToggle, canvasGroup],
         });
     }

@@ -2,16 +2,21 @@ namespace Zavo;
 
 public sealed partial class TacticsScreen
 {
-    private const float PageWidth = 1920 - 2 * Look.PageMargin, PageHeight = 1080 - Zavo.TopBar.Height - 24;
+    private const float PageWidth = 1920 - 2 * Look.PageMargin, UnderPage = 24;
     private const float Gap = 16, SideWidth = 328, PitchWidth = PageWidth - SideWidth - Gap;
     private const float BenchWidth = 1032, BenchHeight = LineUpCard.CardHeight + 32, SeatWidth = LineUpCard.CardWidth + 20;
 
-    private readonly TacticsPitch pitch = new(PitchWidth, PageHeight - BenchHeight - Gap);
+    private readonly TacticsPitch pitch = new(PitchWidth, PitchHeight);
     private readonly TeamAverageRatingUI teamRating = new() { Name = "TeamRating" };
     private readonly RoleList roles = new() { Grow = 1 };
-    private Widget formationContainer = null!, subsContainer = null!, arrowParent = null!;
+    private Widget content = null!, formationContainer = null!, subsContainer = null!, arrowParent = null!;
     private Button autoPickBtn = null!, squadBtn = null!, matchControlsBtn = null!, trainingBtn = null!;
     private Text formationName = null!, playStyle = null!, ratingText = null!, subsText = null!, hint = null!;
+
+    /// <summary>A window that is less wide than usual leaves more height.</summary>
+    private static float PageHeight => MathF.Min(InterfaceHost.CanvasSize.Y, 1_440) - Zavo.TopBar.Height - UnderPage;
+
+    private static float PitchHeight => PageHeight - BenchHeight - Gap;
 
     public static Widget Create()
     {
@@ -23,7 +28,7 @@ public sealed partial class TacticsScreen
         return screen.On(new Widget
         {
             Content =
-                [new Widget { Name = "ScreenContainer", Padding = (0, Zavo.TopBar.Height, 0, 24), Content = [screen.Layout()] }],
+                [new Widget { Name = "ScreenContainer", Padding = (0, Zavo.TopBar.Height, 0, UnderPage), Content = [screen.Layout()] }],
         });
     }
 
@@ -51,7 +56,7 @@ public sealed partial class TacticsScreen
             Pitch(),
             WaysOn(),
         ],
-    };
+    }.As(out content);
 
     private Card Strength() => new()
     {
@@ -81,14 +86,21 @@ public sealed partial class TacticsScreen
     private Widget Pitch()
     {
         pitch.Anchor = Anchor.TopRight;
-        pitch.AddChild(arrowParent = new Widget
-        {
-            Name = "Arrows",
-            Content =
-                [.. Enumerable.Range(Tactics.MentalityVeryDef, 5).Select(value => new MentalityArrow(pitch, value).Hidden())],
-        });
+        pitch.AddChild(arrowParent = new Widget { Name = "Arrows", Content = Arrows() });
         pitch.AddChild(formationContainer = new Widget { Name = "Formation" });
         return pitch;
+    }
+
+    private Widget[] Arrows() =>
+        [.. Enumerable.Range(Tactics.MentalityVeryDef, 5).Select(value => new MentalityArrow(pitch, value).Hidden())];
+
+    private void FitWindow()
+    {
+        if (content.Height == PageHeight)
+            return;
+        (content.Height, pitch.Height) = (PageHeight, PitchHeight);
+        arrowParent.Replace(Arrows());
+        isDealDue = true;
     }
 
     private Widget Bench() => subsContainer = new Panel

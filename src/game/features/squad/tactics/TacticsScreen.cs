@@ -65,6 +65,7 @@ public sealed partial class TacticsScreen : BaseScreenUI
 
     protected override void OnLateUpdate()
     {
+        FitWindow();
         if (isDealDue && Cards.Count > 0)
             DealCards();
         if (isSummaryDue)

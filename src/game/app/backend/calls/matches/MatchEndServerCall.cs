@@ -65,6 +65,8 @@ public sealed class MatchEndServerCall : ServerCallTask
                 if (failed && failure is { WasAnswered: true, IsForLater: false }
                     && (!failure.IsServersMistake || ++mistakes > MistakesForgiven))
                     break;
+                if (failed && failure!.IsOutOfRoom)
+                    ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(true) { needsRoom = true });
                 if (failed)
                     await Task.Delay(pause);
             }

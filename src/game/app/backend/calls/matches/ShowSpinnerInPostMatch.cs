@@ -4,4 +4,7 @@ namespace Zavo;
 public sealed class ShowSpinnerInPostMatch(bool enabled) : EventBase
 {
     public bool enabled = enabled;
+
+    /// <summary>It waits until somebody has made room on the disk.</summary>
+    public bool needsRoom;
 }
