@@ -117,7 +117,9 @@ public sealed partial class ZavoController
         if (BeginsNewDay)
         {
             BeginsNewDay = false;
-            StartRoutine(WhenRestingAtHome(static () => UIController.Instance.ShowToast(Translation.GetText("new-day"))));
+            // A season ends in the middle of a day, and tells of itself.
+            if (GetCurrentGamestate() == GameStatePending.ReturningUser)
+                StartRoutine(WhenRestingAtHome(static () => UIController.Instance.ShowToast(Translation.GetText("new-day"))));
             return;
         }
         OfferPreOrderReward();

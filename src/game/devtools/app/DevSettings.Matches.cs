@@ -52,6 +52,7 @@ public sealed partial class DevSettings
     private static void TakeSimResult(int home, int away, ResultData result, MatchResult matchResult)
     {
         ZavoController game = ZavoController.Instance;
+        int division = Account.Division.DivisionID;
         game.PostMatchController = new PostMatchController();
         game.PostMatchController.SetResultData(result);
         UIController.Instance.ShowToast($"Home: {home}  Away: {away}", true);
@@ -60,6 +61,7 @@ public sealed partial class DevSettings
         {
             Account.lastResultData = result;
             PostMatchData shown = CreatSimPostMatchData(matchResult);
+            shown.DivisionID = division;
             game.MatchPlayed();
             game.PostMatchController.SetPostMatchData(shown);
             game.MainSceneLaunchFlow?.SetNewFlow(GameStatePending.PostMatch);

@@ -36,7 +36,8 @@ public sealed class Inspector : Panel
                 Gap = 12,
                 Content =
                 [
-                    new ScrollView { Name = "Tree", Height = 320, Scrolled = new Column { Gap = 2 }.As(out tree) }.As(out treeView),
+                    new ScrollView { Name = "Tree", Height = 320, Scrolled = new Column { Gap = 2 }.As(out tree) }
+                        .As(out treeView),
                     new Text("Choose an object.", Look.BodyStrong) { Name = "Chosen" }.As(out title),
                     new ScrollView { Name = "Values", Grow = 1, Scrolled = new Column { Gap = 4 }.As(out values) },
                 ],

@@ -9,6 +9,8 @@ namespace Zavo;
 /// </summary>
 public sealed partial class LandingScreen : BaseScreenUI
 {
+    private int shownSecond;
+
     /// <summary>The adverts are what a message may cover.</summary>
     internal Widget ReminderPlace => (Widget)landingCarousel.Parent!;
 
@@ -50,6 +52,11 @@ public sealed partial class LandingScreen : BaseScreenUI
     /// <summary>Whether the builders are at work, and how long still, or whether they could be.</summary>
     protected override void OnUpdate()
     {
+        if (shownSecond != (int)Clock.RealTime)
+        {
+            shownSecond = (int)Clock.RealTime;
+            seasonpassAdvert.ShowTimeLeft();
+        }
         bool isBuilding = MapController.FacilitiesUpgardeInProgress();
         buildersTime.SetActive(isBuilding);
         if (isBuilding)

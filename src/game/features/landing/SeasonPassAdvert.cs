@@ -119,7 +119,7 @@ public sealed class SeasonPassAdvert : QuonButton
         ShowPoints(pass, next?.XPRequired ?? 0);
 
         title.Value = Translation.GetText(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
-        daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
+        ShowTimeLeft();
         level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}");
         nextRewardTitle.Value = Translation.GetText("next-reward");
         rewardTitle.Value = isLast ? Translation.GetText("random-reward") : next?.FreeReward?.GetName()
@@ -134,6 +134,8 @@ public sealed class SeasonPassAdvert : QuonButton
         unclaimed.SetActive(waiting > 0);
         unclaimed.Label.Value = Translation.GetText("zavo-unclaimed-rewards");
     }
+
+    public void ShowTimeLeft() => daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
 
     private void SetupAdvertPanel() => _ = AddressablesController.Instance.LoadAddressableByType(
         AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);

@@ -46,6 +46,8 @@ internal sealed class ClubPlate : Column
     /// <summary>The winner stands in the light, the loser steps back.</summary>
     public void ShowOutcome(ResultMood felt)
     {
+        // Among the menus the page is kept from one result to the next.
+        rays.SetActive(felt.IsWin);
         if (felt.IsWin)
             rays.Rise();
         badge.Scale = felt.IsWin ? 1.5f : 1;

@@ -6,6 +6,7 @@ public sealed partial class UIController
     private readonly Image wifiIcon, pageStill;
     private readonly Text pingText;
     private readonly Toast toast;
+    private readonly Widget objectiveToasts;
 
     public UIController()
     {
@@ -46,7 +47,7 @@ public sealed partial class UIController
                 {
                     WaitsForPicture = true, Name = "WifiIcon", Width = 32, Height = 32, Anchor = Anchor.BottomRight, Margin = 14,
                 }.As(out wifiIcon).Hidden(),
-                ObjectiveToastController.Create(),
+                ObjectiveToastController.Create().As(out objectiveToasts),
                 Toast.Create(out toast),
             ],
         };

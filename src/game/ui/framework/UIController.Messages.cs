@@ -30,9 +30,21 @@ public sealed partial class UIController
     {
         if (active)
             ModalController.MakeSpinnersInvisible();
-        pageStill.Picture = active ? InterfaceHost.TakeBlurredStill?.Invoke(MapController.Instance?.ShownCamera) : null;
+        pageStill.Picture = active ? TakeStill() : null;
         pageStill.SetActive(pageStill.Picture != null);
         ModalBacking.SetActive(active);
+    }
+
+    /// <summary>Without the messages: they pass, and the still would keep them.</summary>
+    private Picture? TakeStill()
+    {
+        Widget[] messages = [objectiveToasts, (Widget)toast.Object];
+        foreach (Widget message in messages)
+            message.Opacity = 0;
+        Picture? still = InterfaceHost.TakeBlurredStill?.Invoke(MapController.Instance?.ShownCamera);
+        foreach (Widget message in messages)
+            message.Opacity = 1;
+        return still;
     }
 
     /// <summary>Fills the first stars of a row; its last child shows how a filled one looks.</summary>

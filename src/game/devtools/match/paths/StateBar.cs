@@ -6,7 +6,7 @@ namespace ME;
 /// <summary>One engine state on the timeline: when it began and ended, who had the ball, and what was done.</summary>
 public sealed class StateBar : Panel
 {
-    private const float TextWidth = 260;
+    private const float TextWidth = 260, TypeWidth = 100;
 
     private static readonly Colour plain = Look.Raised.WithAlpha(0.9f);
 
@@ -30,9 +30,8 @@ public sealed class StateBar : Panel
         Fill = state.squished ? new Colour(0, 1, 0, plain.A) : plain;
         (startTime.Value, endTime.Value) = (InSeconds(state.time), InSeconds(state.nextStateTime));
         (type.Value, index.Value, timeline.Value) = (TypeOf(state), $"{number}", $"{state.timelineID}");
-        // A short state has no room for them, and half a word says nothing.
-        foreach (Text line in (Text[])[startTime, type, endTime, index, timeline])
-            line.Opacity = line.Measure(new Vector2(TextWidth, Height)).X <= Width - 8 ? 1 : 0;
+        // Half a word says nothing.
+        type.Opacity = Width >= TypeWidth ? 1 : 0;
     }
 
     public static string InSeconds(float time) => time.ToString("F2", CultureInfo.InvariantCulture);

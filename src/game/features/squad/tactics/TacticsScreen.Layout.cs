@@ -28,13 +28,18 @@ public sealed partial class TacticsScreen
         return screen.On(new Widget
         {
             Content =
-                [new Widget { Name = "ScreenContainer", Padding = (0, Zavo.TopBar.Height, 0, UnderPage), Content = [screen.Layout()] }],
+            [
+                new Widget
+                {
+                    Name = "ScreenContainer", Padding = (0, Zavo.TopBar.Height, 0, UnderPage), Content = [screen.Layout()],
+                },
+            ],
         });
     }
 
     private static Vector2 BenchPlace(int seat) => new(BenchWidth / 2 - 8 - (4.5f - seat) * SeatWidth, 0);
 
-    private Widget Layout() => new()
+    private Widget Layout() => new Widget
     {
         Name = "ScreenContent", Width = PageWidth, Height = PageHeight, Anchor = Anchor.Centre,
         Content =
