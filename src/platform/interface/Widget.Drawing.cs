@@ -49,6 +49,9 @@ public partial class Widget
     /// <summary>Draws the widget itself, from (0, 0) to <see cref="Size"/>, below its content.</summary>
     protected virtual void Paint(Painter painter) { }
 
+    /// <summary>A mark on the edge of something, which the focus ring must not cross.</summary>
+    public bool StandsOut { get; init; }
+
     /// <summary>Draws over its content.</summary>
     protected virtual void PaintOver(Painter painter) { }
 
@@ -160,13 +163,18 @@ public partial class Widget
         }
         for (int i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is Widget { Order: null } child)
+            if (Children[i] is Widget { Order: null, StandsOut: false } child)
                 child.Draw(painter, toCanvas, visible);
         }
         if (Clips)
             painter.Restore();
         if (isVisible)
             PaintGuarded(painter, over: true);
+        for (int i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Widget { Order: null, StandsOut: true } mark)
+                mark.Draw(painter, toCanvas, visible);
+        }
         if (Opacity < 1)
             painter.Restore();
         painter.Restore();

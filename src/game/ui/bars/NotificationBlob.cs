@@ -17,7 +17,7 @@ public sealed class NotificationBlob : MenuPart
     {
         var blob = new Widget
         {
-            Name = "NotificationBlob", IgnoresLayout = true, IgnoresPointer = true, Anchor = Anchor.TopRight,
+            Name = "NotificationBlob", IgnoresLayout = true, IgnoresPointer = true, StandsOut = true, Anchor = Anchor.TopRight,
             Margin = (0, -8 - padding.Top, -8 - padding.Right, 0),
             Content = [new Badge("!", Look.Bad) { Name = "Image", Height = 32, MinWidth = 32 }.As(out Badge image)],
         };
