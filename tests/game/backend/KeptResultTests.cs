@@ -58,7 +58,7 @@ public sealed class KeptResultTests : PlayingTest
 
     /// <summary>A clock that was set back makes a match look shorter than it was.</summary>
     [Fact]
-    public void AResultThatIsTooEarlyForTheServerIsSentAgain()
+    public void A_result_that_is_too_early_for_the_server_is_sent_again()
     {
         var before = Possessions;
         Do(new PrematchServerCall(Token, isBot: true, null));
