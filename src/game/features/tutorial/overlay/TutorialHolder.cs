@@ -61,7 +61,11 @@ public abstract class TutorialHolder : BaseModalUI
             return false;
         if (!targets.Contains(target))
             targets.Add(target);
-        highlights.Add(Object.AddChild(new TutorialHighlight(target, highlights.Count, interaction, OnHighlightedButtonClicked)));
+        var highlight = new TutorialHighlight(target, highlights.Count, interaction, OnHighlightedButtonClicked);
+        // Who presses what he only reads about wants to go on.
+        if (interaction == TutorialStep.TutorialInteractionType.NoInteraction)
+            highlight.PointerReleased = activePopUpModal.GetNext;
+        highlights.Add(Object.AddChild(highlight));
         return true;
     }
 
