@@ -158,78 +158,10 @@ public partial class cTeam
                 || player.getIndyType(0) == indyTypes.OCCUPIED)
                 continue;
 
-            v3d target = position == 1 ? KeeperSpotNearGoalmouth(player, ball) : LooseBallSpot(player);
-            target = new v3d(Math.Clamp(target.vx, OffTheLine - 45, 45 - OffTheLine), Math.Clamp(target.vy, -30, 30), 0);
-            bool stroll = options.speed > 0
-                || (position == 1 && v3d.distXY(player.getPosition(0), soccerEngine.places.goal[dirIndex]) < 7);
-            target = v3d.pitchPos(goalDirection, target);
-            longest = MathF.Max(longest, RunToCornerShape(player, target, ball, stroll, options));
+            longest = MathF.Max(longest, new PlaceAtGoalmouth(this, player, ball).Run(options));
         }
 
         offsideTrapLine = -45;
         return longest;
-    }
-
-    private v3d KeeperSpotNearGoalmouth(cPlayer keeper, v3d ball)
-    {
-        cDimensions pitch = soccerEngine.matchSetup.dimensions;
-        float depth = ball.vx + 45;
-        float aside = MathF.Abs(ball.vy);
-        if ((depth < 25 && aside < 20) || match.afterGoalmouthDeadball == -goalDirection)
-        {
-            bool sharpAngle = 0.85f * Maths.Atan2(aside, depth) > 0.9599311f;
-            if (sharpAngle && aside > pitch.goal.vy / 2 && aside < pitch.penaltyarea.y / 2)
-                return new v3d(-45.5f, MathF.Sign(ball.vy) * pitch.goal.vy / 2, 0);
-            return new v3d(-47, 0, 0) + v3d.normalize(new v3d(depth + 4, ball.vy, 0)) * 1.5f;
-        }
-
-        float advance = pitch.penaltyarea.x * depth / 90;
-        advance = keeper.currentTacticalRole == FormationData.PlayerRoles.MODERN_KEEPER
-            ? MathF.Min(advance, pitch.penaltyspot)
-            : MathF.Min(1.05f * advance, pitch.penaltyspot + 5);
-        return new v3d(advance - 45, ball.vy / 64 * pitch.goal.vy, 0);
-    }
-
-    private v3d LooseBallSpot(cPlayer player)
-    {
-        v3d spot = v3d.pitchPos(goalDirection, player.startPosition);
-        if (match.afterDirectFreekick)
-        {
-            v3d towardsGoal = new v3d(match.afterGoalmouthDeadball * 45, 0, 0) - spot;
-            spot += v3d.normalize(v3d.flattenZ(towardsGoal)) * (6 * goalDirection);
-        }
-
-        float alongNoise = rand.minMax(-3, 3);
-        float acrossNoise = rand.minMax(-2, 2);
-        return new v3d(spot.vx + alongNoise, spot.vy + acrossNoise, 0);
-    }
-
-    private float RunToCornerShape(cPlayer player, v3d target, v3d ownFrameBall, bool stroll,
-        cFormation.cFormationOptions options)
-    {
-        float speed;
-        if (stroll)
-        {
-            speed = Math.Clamp(3 + 5 * (v3d.distXY(player.getPosition(0), target) - 15) / 50, 3, 8);
-        }
-        else
-        {
-            speed = player.maxSpeed(true);
-            v3d away = v3d.pitchPos(goalDirection, target) - ownFrameBall;
-            float distance = v3d.length(new v3d(away.vx / 2, away.vy, 0));
-            if (distance > 25)
-                speed = MathF.Max(2, speed - (speed - 2) * (distance - 25) / 15);
-        }
-
-        player.newRun.FinishAtTime(Match.SimTime);
-        float before = player.newRun.stop;
-        if (options.pause != null)
-            player.newRun.slowToStop(8, rand.minMax(options.pause.min, options.pause.max));
-        player.appendAvoidGoal(target, 1, speed, 0, player.maxAccel());
-        float time = player.newRun.stop - before;
-        player.playerMoved(true, false);
-        player.newRun.slowToStop(player.maxAccel(), 5);
-        player.runFromFormation = true;
-        return time;
     }
 }

@@ -129,7 +129,7 @@ public partial class cTeam
         return firstToPoint(point, [getKeeperNum()], interval);
     }
 
-    private int PressingInstruction() => (currentStateTactics?.inst ?? inst).pressingid.value;
+    internal int PressingInstruction() => (currentStateTactics?.inst ?? inst).pressingid.value;
 
     public float getUrgency()
     {

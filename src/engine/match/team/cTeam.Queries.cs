@@ -111,7 +111,7 @@ public partial class cTeam
         return nearest;
     }
 
-    private v3d KeptPosition(cPlayer player, bool startOfState)
+    internal v3d KeptPosition(cPlayer player, bool startOfState)
     {
         if (startOfState)
         {

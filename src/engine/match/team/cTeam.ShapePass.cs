@@ -8,29 +8,10 @@ namespace ME;
 /// </summary>
 public partial class cTeam
 {
-    private const float GoalmouthRadius = 22f;
-    private const int FlankLines = 5;
-
     public void formationsToBallPos(cFormation.cFormationParams formationParams)
     {
         match.CalculateAttackers(formationParams.teamInPlay);
-        cTeam attackers = match.attackers!;
-        cTeam defenders = match.defenders!;
-        var options = new cFormation.cFormationOptions
-        {
-            destOffside = true,
-            maxTime = formationParams.time,
-            biasMod = formationParams.attackBias,
-        };
-        if (GoalmouthBallIsDead(formationParams.ballPos))
-            ShapeForGoalmouth(attackers, defenders, formationParams, options);
-        else
-            ShapeForOpenPlay(attackers, defenders, formationParams, options);
-
-        defenders.updateTravel(formationParams.time);
-        attackers.updateTravel(formationParams.time);
-        attackers.updateWorkdone(formationParams.time);
-        defenders.updateWorkdone(formationParams.time);
+        new ShapePass(match.attackers!, match.defenders!, formationParams).TakeUp(homeAway);
     }
 
     /// <summary>Gives new decision sets to those who are free to decide.</summary>
@@ -69,36 +50,7 @@ public partial class cTeam
     }
 
     /// <summary>How much of his flank each wide man has to himself, from back to front.</summary>
-    public void CalculateWidePlayerAttackingInfluences()
-    {
-        Span<bool> occupied = stackalloc bool[2 * FlankLines];
-        Span<int> onFlank = stackalloc int[2];
-        Span<int> flankOf = stackalloc int[quickTeamLength];
-        Span<int> lineOf = stackalloc int[quickTeamLength];
-        int line = 0;
-        for (int i = 0; i < quickTeamLength; i++)
-        {
-            flankOf[i] = FlankOf(quickTeamPos[i]);
-            if (flankOf[i] < 0)
-                continue;
-            line = FlankLine(quickTeamPos[i]) ?? line;
-            lineOf[i] = line;
-            occupied[flankOf[i] * FlankLines + line] = true;
-            onFlank[flankOf[i]]++;
-        }
-
-        for (int i = 0; i < quickTeamLength; i++)
-        {
-            int flank = flankOf[i];
-            if (flank < 0)
-            {
-                quickTeamPos[i].wideAttackingInfluence = 0f;
-                continue;
-            }
-            int upToHim = occupied.Slice(flank * FlankLines, lineOf[i] + 1).Count(true);
-            quickTeamPos[i].wideAttackingInfluence = ByMentality((float)upToHim / onFlank[flank]);
-        }
-    }
+    public void CalculateWidePlayerAttackingInfluences() => new FlankInfluence(this).Share();
 
     public void CalculateFormationPositionLines()
     {
@@ -244,104 +196,6 @@ public partial class cTeam
                 Math.Clamp(spot.X + player.formationNoise.x, -43f, 43f),
                 Math.Clamp(spot.Y + player.formationNoise.y, -31f, 31f));
         }
-    }
-
-    /// <summary>Whether a set piece is still being played out before the goal.</summary>
-    private bool GoalmouthBallIsDead(v3d ballPos)
-    {
-        if (match.afterGoalmouthDeadball == 0)
-            return false;
-        var goal = new v3d(match.afterGoalmouthDeadball * HalfLength, 0f, 0f);
-        if (v3d.dist(ballPos, goal) <= GoalmouthRadius && match.ball.player == null)
-            return true;
-        match.afterGoalmouthDeadball = 0;
-        match.afterDirectFreekick = false;
-        return false;
-    }
-
-    private void ShapeForGoalmouth(cTeam attackers, cTeam defenders, cFormation.cFormationParams formationParams,
-        cFormation.cFormationOptions options)
-    {
-        attackers.formationToCornerBallPos(formationParams.ballPos, homeAway, options);
-        defenders.markPlayers(formationParams.time, false);
-        options.biasMod = formationParams.defenceBias;
-        defenders.formationToCornerBallPos(formationParams.ballPos, homeAway, options);
-        match.afterDirectFreekick = false;
-    }
-
-    private void ShapeForOpenPlay(cTeam attackers, cTeam defenders, cFormation.cFormationParams formationParams,
-        cFormation.cFormationOptions options)
-    {
-        v3d ball = formationParams.ballPos;
-        bool attackersAreFree = match.NoPlanHappening();
-        if (attackersAreFree)
-            attackers.GenerateDecisionSets(true);
-        defenders.GenerateDecisionSets(false);
-        attackers.GenerateReactionTimes();
-        defenders.GenerateReactionTimes();
-        attackers.GenerateAdditionalFactors();
-        defenders.GenerateAdditionalFactors();
-
-        if (attackersAreFree)
-            attackers.PlayersToFormationPositions(ball, true, options);
-        defenders.PlayersToFormationPositions(ball, true, options);
-        attackers.StoreStateEndPositions(true);
-        defenders.StoreStateEndPositions(false);
-        attackers.GenerateThreatLevels();
-        defenders.GenerateThreatLevels();
-
-        if (attackersAreFree)
-        {
-            attackers.BuildAttackingPlan(formationParams);
-            attackers.RevertFormationRuns();
-            defenders.CalculateOffsideLine();
-            attackers.PlayersToFormationPositions(ball, true, options);
-            attackers.StoreStateEndPositions(false);
-        }
-        defenders.BuildDefensivePlan(formationParams);
-        defenders.RevertFormationRuns();
-        if (attackersAreFree)
-        {
-            attackers.RevertFormationRuns();
-            attackers.PlayersToFormationPositions(ball, false, options);
-        }
-        defenders.PlayersToFormationPositions(ball, false, options);
-    }
-
-    /// <summary>0 or 1 for a man whose slot lies on the outermost column of the formation, else -1.</summary>
-    private int FlankOf(cPlayer player)
-    {
-        int column = FormationData.GetFormation(formationID).positions[player.teamPos - 1].pos[0];
-        return column switch
-        {
-            0 => 0,
-            FormationData.GRID_NUM_COLS - 1 => 1,
-            _ => -1,
-        };
-    }
-
-    private static int? FlankLine(cPlayer player) => player.currentTacticalPos switch
-    {
-        DLR => 0,
-        DMLR => 1,
-        MLR => 2,
-        AMLR => 3,
-        FLR => 4,
-        _ => null,
-    };
-
-    private float ByMentality(float influence)
-    {
-        if (influence >= 1f)
-            return influence;
-        return StateInstructions.mentality.value switch
-        {
-            1 => influence * 0.5f,
-            2 => influence * 0.75f,
-            4 => influence + (1f - influence) * 0.25f,
-            5 => influence + (1f - influence) * 0.5f,
-            _ => influence,
-        };
     }
 
     /// <summary>The second-last opponent's spot, or the ball when it is further on, in the own frame.</summary>
