@@ -5,7 +5,7 @@ public partial class cPlayer
 {
     private const float OldestGesture = 5;
     private const float FurthestGesture = 15;
-    private const float QuickestPlay = 0.45f;
+    internal const float QuickestPlay = 0.45f;
     private const float AerialHeight = 1;
 
     public TeamID forceFiftyFiftyWinner = TeamID.UNDEFINED;

@@ -3,9 +3,6 @@ namespace ME;
 /// <summary>Tackles that a plan asks for, and what becomes of a challenge that may have been a foul.</summary>
 public partial class cPlayer
 {
-    private const float FurthestFoul = 2;
-    private const float ShortestFall = 2.5f;
-
     /// <summary>Seconds after an offside. By then the flag points to the place, and the referee does too.</summary>
     private const float FlagLowered = 4;
 
@@ -70,68 +67,7 @@ public partial class cPlayer
     }
 
     /// <summary>The stoppage that follows when the referee sees a foul, or none.</summary>
-    public cPlayResult? checkFoul(cFoul foul)
-    {
-        cPlayer tackler = foul.tackler;
-        cPlayer fouled = foul.tackledPlayer;
-        if (PlayGoesOn(tackler, fouled))
-            return null;
-        cFoulResult verdict = cReferee.checkForFoul(soccerEngine, foul.type, fouled, tackler, 0,
-            match.squads[tackler.team.homeAway].getYCs(tackler.playerNum - 1));
-        if (verdict.isFoul <= 0)
-            return null;
-
-        cTeam victims = fouled.team;
-        v3d place = tackler.getPosition(0);
-        bool penalty = cReferee.ForcePens || SeController.instance.debugForcePenalty
-            || soccerEngine.inPenaltyArea(place, victims.goalDirection);
-        int restart = penalty ? engineStates.PENALTY_PREPARE : engineStates.FREE_KICK_PREPARE;
-        cBall ball = match.ball;
-        ball.kick(calcFreeBall(ball.getVelocity(0) * 0.75f, v3d.zero, ball.getPosition(0), Gravity));
-        int nextOnBall = victims.getClosePlayer(ball.getPosition(1), 1, [fouled.playerNum]);
-
-        var info = new ESI();
-        info.Set("type", "foul");
-        info.Set("t", match.time);
-        info.Set("foulPos", place);
-        info.Set("team", tackler.team.homeAway);
-        int nextState = restart;
-        if (verdict.refState != 0)
-        {
-            AddCard(info, verdict, restart, tackler, fouled);
-            nextState = engineStates.CARD_DECISION;
-            match.referee.runToPos(place, 6, 2);
-            StopEverybody(victims);
-            StopEverybody(victims.otherTeam);
-        }
-        Signal(match.time + 2, penalty ? MERefSignal.Penalty : MERefSignal.FreeKick);
-
-        ESI injury = checkForInjury(ContactOf(fouled, verdict), fouled, tackler);
-        bool injured = injury.GetBool("isInjured");
-        if (injured)
-        {
-            fouled.injuryFreshness(0.05f + 0.05f * soccerEngine.rand.Float());
-            info = InjuryBefore(nextState, info, injury, place, fouled);
-            nextState = engineStates.INJURY_ASSESS;
-        }
-
-        HandleFoul(fouled, out float down, injured);
-        LieDown(fouled, tackler, down, injured);
-        return new cPlayResult
-        {
-            t = 1,
-            engineStateVal = nextState,
-            engineStateInfo = info,
-            teamInPlay = victims.homeAway,
-            playerOnBall = nextOnBall,
-            action = actions.FOUL,
-        };
-    }
-
-    private static cInjuryProps ContactOf(cPlayer fouled, cFoulResult verdict) => new()
-    {
-        teamPos = fouled.teamPos, playerHeight = fouled.attributes.height, height = 0.1f, danger = verdict.dangerLevel
-    };
+    public cPlayResult? checkFoul(cFoul foul) => new JudgedFoul(this, foul).Judge();
 
     /// <summary>Rolls for an injury of the fouled player.</summary>
     public ESI checkForInjury(cInjuryProps injAttrs, cPlayer tackledPlayer, cPlayer interceptPlayer)
@@ -187,63 +123,9 @@ public partial class cPlayer
         return near;
     }
 
-    private bool PlayGoesOn(cPlayer tackler, cPlayer fouled)
-    {
-        if (SeController.instance.CheckToOverrideFoul?.Invoke(tackler, fouled) == true || match.fiftyFiftyState)
-            return true;
-        if (!tackler.team.players.ContainsKey(tackler.playerNum) || !fouled.team.players.ContainsKey(fouled.playerNum))
-            return true;
-        if (match.prevEngineStateInfo?.ContainsKey("isSuperSlide") == true
-            || match.engineStateInfo?.ContainsKey("isSuperSlide") == true)
-            return true;
-        return v3d.dist(tackler.getPosition(0), fouled.getPosition(0)) > FurthestFoul;
-    }
-
-    private static void AddCard(ESI info, cFoulResult verdict, int restart, cPlayer tackler, cPlayer fouled)
-    {
-        info.Set("type", "card");
-        info.Set("kickState", restart);
-        info.Set("cardState", verdict.cardState);
-        info.Set("playerNum", tackler.playerNum);
-        info.Set("fouledNum", fouled.playerNum);
-        info.Set("refState", verdict.refState);
-    }
-
-    /// <summary>The foul waits until the injury has been seen to.</summary>
-    private static ESI InjuryBefore(int foulState, ESI foulInfo, ESI injury, v3d place, cPlayer fouled)
-    {
-        var info = new ESI();
-        info.Set("type", "inj");
-        info.Set("injID", injury.GetInt("injID"));
-        info.Set("injLen", injury.GetInt("injLen"));
-        info.Set("foulPos", place);
-        info.Set("team", fouled.team.homeAway);
-        info.Set("playerNum", fouled.playerNum);
-        info.Set("foulEs", foulState);
-        info.Set("foulEsi", foulInfo);
-        return info;
-    }
-
-    private void Signal(float time, MERefSignal signal) =>
+    internal void Signal(float time, MERefSignal signal) =>
         MEEventHelpers.AddRefSignal(time, match.referee.m_Pointer, match.linesmen[0].m_Pointer,
             match.linesmen[1].m_Pointer, signal);
-
-    private void StopEverybody(cTeam side)
-    {
-        foreach ((_, cPlayer player) in side.players)
-        {
-            player.newRun.FinishAtTime(match.time + soccerEngine.rand.Float());
-            player.newRun.slowToStop(player.maxAccel(), 0.1f);
-        }
-    }
-
-    private void LieDown(cPlayer fouled, cPlayer tackler, float down, bool injured)
-    {
-        fouled.pause(down, injured ? indyTypes.INJURED : indyTypes.FALLING, 0, false);
-        fouled.SpinDown(0, down);
-        MEEventHelpers.AddEmotionMEEvent(Pointer, match.time + 0.5f, MEEmotion.Denial, match.referee.m_Pointer);
-        tackler.pause(MathF.Max(down, ShortestFall), indyTypes.FALLING, 0, false);
-    }
 
     private int InjuriesSoFar(cTeam side) => side.squad.starting.Count(player => player?.injuries.Count > 0);
 

@@ -251,7 +251,7 @@ public partial class cPlayer
         playerOnBall = playerNum,
     };
 
-    private void SpinDown(float timeOffset, float hold)
+    internal void SpinDown(float timeOffset, float hold)
     {
         rot.chopEnd(timeOffset);
         rot.combine(cRot.slowToStop(rot.angle(timeOffset), rot.angvel(timeOffset), 30));

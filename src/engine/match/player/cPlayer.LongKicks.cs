@@ -123,7 +123,7 @@ public partial class cPlayer
     }
 
     /// <summary>Lets the picture draw the flight up to its first bounce.</summary>
-    private static void ShowFlight(p3d flight)
+    internal static void ShowFlight(p3d flight)
     {
         flight.DrawTrajectory = true;
         if (flight.sections.Count > 1)

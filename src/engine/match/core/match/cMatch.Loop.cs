@@ -2,9 +2,6 @@ namespace ME;
 
 public partial class cMatch
 {
-    /// <summary>How far after the shown moment a state must end for an input to take effect at its end.</summary>
-    private const float inputMargin = 0.1f, inputMarginAfterControl = 0.4f;
-
     /// <summary>Once per frame: plays new inputs, generates ahead of the picture and returns the time to show.</summary>
     public float update(float time, float dt)
     {
@@ -48,75 +45,12 @@ public partial class cMatch
 
     private void requestRollback(MatchInput input, float time)
     {
-        if (!chooseRollback(input, time, out float at, out MatchRollback.Reason reason))
+        var moment = new InputMoment(this, input);
+        if (!moment.Find(time))
             return;
         // Refused inputs wait, so that no press is lost.
-        if (Rollbacks.AddRollback(at, reason, input.TeamPerforming) == null)
+        if (Rollbacks.AddRollback(moment.At, moment.Reason, input.TeamPerforming) == null)
             input.state = MatchInput.State.New;
-    }
-
-    private bool chooseRollback(MatchInput input, float time, out float at, out MatchRollback.Reason reason)
-    {
-        cState state = currentState!;
-        float liveTime = seController.time;
-        if (input.type == MatchInput.Type.Dribble)
-        {
-            reason = MatchRollback.Reason.DRIBBLE_INPUT;
-            at = whenToPlay(input, liveTime, state.nextStateTime);
-            return state.engineStateVal is not (engineStates.OUT_OF_PLAY or engineStates.TACTICS_CHANCE) && at >= Last5050;
-        }
-        if (input.type != MatchInput.Type.KeeperCharge
-            && input.TeamPerforming is TeamID.HOME or TeamID.AWAY
-            && teams[input.TeamPerforming].GetPlayerWithNumber(state.playerOnBall)?.GetOppositionKeeper() is { } keeper)
-            keeper.PerformedKeeperCharge = false;
-
-        if (input.IsSetpieceInput)
-        {
-            reason = MatchRollback.Reason.SET_PIECE_INPUT;
-            // The input holds the fixed time as it was at the press; what was generated since may have moved it on.
-            at = input.time;
-            return true;
-        }
-        if (plan != null && planIndex < plan.actions.Count && plan.actions[planIndex].type == cAction.Type.FIFTYFIFTY
-            && seController.CanPerform5050Input())
-        {
-            reason = MatchRollback.Reason.FIFTYFIFTY;
-            at = FiftyFiftyFrom(liveTime) ?? Last5050;
-            if (input.CanRollBack5050Decision)
-                at = state.engineStateVal is engineStates.CORNER or engineStates.THROW_IN_PREPARE
-                    or engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE ? state.nextStateTime : liveTime;
-            return true;
-        }
-        reason = input.type == MatchInput.Type.SlideTackle ? MatchRollback.Reason.TACKLE : MatchRollback.Reason.INPUT;
-        at = whenToPlay(input, liveTime, time);
-        return true;
-    }
-
-    /// <summary>
-    /// An input takes effect at the end of the state that is being shown, or of the next one when that end is too close to
-    /// react to. A player who would have lost the ball by then acts at the last moment at which he has it.
-    /// </summary>
-    private float whenToPlay(MatchInput input, float liveTime, float otherwise)
-    {
-        float? lastWithBall = null;
-        foreach (cState state in stateHistory)
-        {
-            if (state.nextStateTime <= liveTime)
-                continue;
-            // That kick was asked for by the input which this one replaces.
-            if (lastWithBall != null && state.IsKickState())
-                return lastWithBall.Value;
-            float margin = state.action == actions.CONTROL || state.teamInPlay != state.prevTeamInPlay
-                ? inputMarginAfterControl
-                : inputMargin;
-            bool hasBall = input.player is not { } player || state.nextEngineStateVal == engineStates.PLAYER_IN_CONTROL
-                && state.nextTeamVal == player.team.homeAway && state.nextPlayerOnBall == player.playerNum;
-            if (hasBall)
-                lastWithBall = state.nextStateTime;
-            if (state.nextStateTime > liveTime + margin)
-                return lastWithBall ?? state.nextStateTime;
-        }
-        return otherwise;
     }
 
     public float newGenerateStatesToTime(float time)
