@@ -1,5 +1,4 @@
 using shotTypes = ME.cSoccerEngine.shotTypes;
-using shotAimHeight = ME.cSoccerEngine.shotAimHeight;
 using specialShotTypes = ME.cSoccerEngine.specialShotTypes;
 
 namespace ME;
@@ -7,10 +6,7 @@ namespace ME;
 /// <summary>Where a shot is meant to go, and where it goes.</summary>
 public partial class cPlayer
 {
-    private const float ThirdOfGoalHeight = p3d.crossbarZ / 3;
     private const float WidestMiss = 20 * Degree;
-
-    private static readonly shotAimHeight[] AimHeights = [shotAimHeight.LOW, shotAimHeight.MIDDLE, shotAimHeight.HIGH];
 
     /// <summary>How wide the aim strays, from the worst to the best shooter, and how much of the skill counts.</summary>
     private readonly record struct Accuracy(float Worst, float Best, float Value, float Scale, float Skill)
@@ -52,54 +48,8 @@ public partial class cPlayer
     }
 
     /// <summary>The free side of the goal, and the height and speed that suit the distance.</summary>
-    public cShotAimRes GetShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType, float interval)
-    {
-        v3d ball = match.ball.getPosition(interval);
-        int goal = goalDirection > 0 ? 1 : 0;
-        cPlaces places = soccerEngine.places;
-        v3d left = goalDirection > 0 ? places.frontPost[goal] : places.backPost[goal];
-        v3d right = goalDirection > 0 ? places.backPost[goal] : places.frontPost[goal];
-        List<cPlayer> between = OpponentsBeforeGoal(goalDirection, ball, interval, out int close);
-        int side = selectShotSide(
-            team.otherTeam.getInterceptors(ball, places.goal[goal], between, 1, interval),
-            team.otherTeam.getInterceptors(ball, left, between, 1, interval),
-            team.otherTeam.getInterceptors(ball, right, between, 1, interval));
-
-        var aim = new cShotAimRes { pressure = Math.Min(close / 2, 1), shotType = shotType };
-        shotAimHeight height;
-        float aimY = 0;
-        switch (shotType)
-        {
-            case shotTypes.KICK or shotTypes.VOLLEY:
-                height = KickHeight(distToGoal);
-                float power = soccerEngine.rand.bellCurve(4) + 0.5f;
-                bool tapIn = MathF.Abs(vToGoal.vx) <= cMatchSetup.aiDefines["maxDistTapIn"] && TapInAim(ball.vy, out aimY);
-                bool placed = tapIn || distToGoal <= cMatchSetup.aiDefines["maxDistPlaced"];
-                cRange range = placed ? KickSpeeds.strike : KickSpeeds.drive;
-                aim.shotType = placed ? shotTypes.PLACED : shotTypes.DRIVE;
-                aim.speed = range.min + power * (range.max - range.min);
-                break;
-            case shotTypes.HEADER:
-                height = soccerEngine.rand.list(AimHeights);
-                aim.speed = HeaderSpeed(vToGoal, match.ball.getVelocity(interval));
-                break;
-            default:
-                height = shotAimHeight.MIDDLE;
-                aim.speed = KickSpeeds.strike.min;
-                break;
-        }
-
-        if (aimY == 0)
-        {
-            float inside = p3d.postY - soccerEngine.rand.minMax(0.5f, 1.5f);
-            aimY = side switch { 0 => inside, 2 => -inside, _ => 0 };
-            if (goalDirection >= 1)
-                aimY = -aimY;
-        }
-        aim.aimPos =
-            new v3d(45 * goalDirection, aimY, ThirdOfGoalHeight * (int)height + soccerEngine.rand.minMax(0, ThirdOfGoalHeight));
-        return aim;
-    }
+    public cShotAimRes GetShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType, float interval) =>
+        new GoalAim(this, goalDirection, vToGoal, distToGoal, interval).Choose(shotType);
 
     /// <summary>0 for the left post, 1 for the middle, 2 for the right post.</summary>
     public int selectShotSide(cInterceptors centreBlockers, cInterceptors lPostBlockers, cInterceptors rPostBlockers)
@@ -141,55 +91,5 @@ public partial class cPlayer
                 new(4.1f - boost, 2 - boost, weight - distToGoal switch { > 10 => 1, > 6 => 2, _ =>
                     2.5f }, scale, (finishing + composure) / 2),
         };
-    }
-
-    /// <summary>The opponents in the corridor to the goal, and how many of them are upon the ball.</summary>
-    private List<cPlayer> OpponentsBeforeGoal(int goalDirection, v3d ball, float interval, out int close)
-    {
-        v3d from = v3d.pitchPos(goalDirection, ball);
-        var between = new List<cPlayer>(11);
-        close = 0;
-        foreach ((_, cPlayer opponent) in team.otherTeam.teamPos)
-        {
-            v3d place = v3d.pitchPos(goalDirection, opponent.getPosition(interval));
-            if (place.vx <= from.vx || place.vx >= 45.5f || place.vy <= MathF.Min(from.vy, -p3d.postY)
-                || place.vy >= MathF.Max(from.vy, p3d.postY))
-                continue;
-            between.Add(opponent);
-            if (v3d.distXY(place, from) < 1)
-                close++;
-        }
-        return between;
-    }
-
-    private shotAimHeight KickHeight(float distToGoal)
-    {
-        DeterministicRandom rand = soccerEngine.rand;
-        if (distToGoal < 4)
-            return shotAimHeight.LOW;
-        if (distToGoal < 8)
-            return rand.Float() > 0.5f ? shotAimHeight.LOW : shotAimHeight.MIDDLE;
-        if (distToGoal < 20)
-            return rand.list(AimHeights);
-        return rand.Float() > 0.5f ? shotAimHeight.LOW : shotAimHeight.HIGH;
-    }
-
-    /// <summary>From close in the ball goes straight over the line, but not against the post.</summary>
-    private static bool TapInAim(float ballY, out float aimY)
-    {
-        float insidePost = ballY < 0 ? ballY + p3d.postY : p3d.postY - ballY;
-        float keptOff = cMatchSetup.aiDefines["inPostAimTapIn"];
-        aimY = 0;
-        if (insidePost < 0 && -insidePost >= cMatchSetup.aiDefines["outPostTapIn"])
-            return false;
-        aimY = insidePost >= keptOff ? ballY : ballY < 0 ? keptOff - p3d.postY : p3d.postY - keptOff;
-        return true;
-    }
-
-    private float HeaderSpeed(v3d vToGoal, v3d ballVelocity)
-    {
-        cRange head = KickSpeeds.head;
-        float speed = head.max - (head.max - head.min) * soccerEngine.rand.Float();
-        return v3d.dot(ballVelocity, vToGoal) > 0 ? MathF.Min(speed + 0.4f * v3d.length(ballVelocity), 25) : speed;
     }
 }
