@@ -117,49 +117,7 @@ public partial class cPlayer
     }
 
     /// <summary>The state that follows when the ball's flight ends at a boundary or a post, with its record inside.</summary>
-    public ESI createDeadBallEngineStateInfo(cCollisionInfo collInfo)
-    {
-        int nextState = engineStates.HITTING_POST;
-        string? outcome = "IsNextPost";
-        bool goal = false;
-        if (collInfo.hitBoundary)
-        {
-            (nextState, outcome) = collInfo.boundaryInfo[0] switch
-            {
-                meConst.KEY_bLow or meConst.KEY_bHigh => (engineStates.OUT_OF_PLAY, "IsNextMiss"),
-                BoundaryGoal => (engineStates.GOAL, "IsNextGoal"),
-                _ => (0, null),
-            };
-            goal = nextState == engineStates.GOAL;
-        }
-        if (outcome != null)
-        {
-            Announce(outcome, true);
-            Announce("IsNextSet", true);
-        }
-        if (goal)
-        {
-            match.CleanupKeeperCharge();
-            match.goalTimes.Add(match.time);
-            match.goalPositions.Add(collInfo.pPosVal);
-            match.bookSound(match.time + collInfo.t, VisualEngine.AudioManager.eSound.NetHit);
-        }
-
-        bool awayDefends = collInfo.pPosVal.vx * match.HomeTeam.goalDirection > 0;
-        var info = new ESI();
-        info.Set("type", "deadBall");
-        info.Set("pVel", collInfo.pVel);
-        info.Set("pPos", collInfo.pPosVal);
-        info.Set("boundaryInfo", collInfo.boundaryInfo);
-        info.Set("post", collInfo.postIndex);
-        info.Set("keeper", (awayDefends ? match.AwayTeam : match.HomeTeam).getKeeperNum());
-        info.Set("players", goal ? Scorers(collInfo) : LastOnBall());
-
-        var outer = new ESI();
-        outer.Set("engineState", nextState);
-        outer.Set("engineStateInfo", info);
-        return outer;
-    }
+    public ESI createDeadBallEngineStateInfo(cCollisionInfo collInfo) => new FlightEnd(this, collInfo).Describe();
 
     public void lineUpForKick(v3d playerPos, float interval)
     {
@@ -208,55 +166,5 @@ public partial class cPlayer
     {
         cPlayer? nearest = team.getClosePlayer2(getPosition(0), 0, [playerNum]).player;
         return new cActionPass(nearest, v3d.vNull, KickSpeeds.place, Foot.RIGHT, true, false, false);
-    }
-
-    private cPlayerID[] LastOnBall()
-    {
-        if (match.engineStateVal is not (engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST))
-            return LastTwoOnBall();
-        var previous = new cPlayerID(match.prevPlayerOnBall, match.prevTeamInPlay);
-        return match.engineStateInfo?.Get<cPlayerID[]>("players") ?? [previous, previous];
-    }
-
-    /// <summary>The scorer and the man who gave him the ball.</summary>
-    private cPlayerID[] Scorers(cCollisionInfo crossing)
-    {
-        cTeam inPlay = match.teams[match.teamVal];
-        cTeam defending = crossing.pPosVal.vx * match.HomeTeam.goalDirection > 0 ? match.AwayTeam : match.HomeTeam;
-        foreach ((_, cPlayer beaten) in defending.teamPos)
-        {
-            if (beaten.currentTacticalRole is FormationData.PlayerRoles.KEEPER or FormationData.PlayerRoles.MODERN_KEEPER)
-                continue;
-            MEEventHelpers.AddEmotionMEEvent(beaten.Pointer,
-                match.time + crossing.t + DeterministicRandoms.Noise.minMax(0.1f, 0.5f), MEEmotion.Disappointed, null);
-        }
-
-        int scorer = match.playerOnBall;
-        if (inPlay != defending || match.EnableOwnGoals)
-            return
-            [
-                new cPlayerID(scorer, inPlay.homeAway),
-                new cPlayerID(inPlay.previousTeammate?.playerNum ?? scorer, inPlay.homeAway)
-            ];
-
-        var attacker = new cPlayerID(LastAttackerOnBall(defending, scorer), defending.otherTeam.homeAway);
-        return [attacker, attacker];
-    }
-
-    private int LastAttackerOnBall(cTeam defending, int beaten)
-    {
-        TeamID attacking = defending.otherTeam.homeAway;
-        for (int i = match.stateHistory.Count - 1; i >= 1; i--)
-        {
-            cState state = match.stateHistory[i];
-            if (state.teamInPlay == attacking && state.playerOnBall != 0
-                && state.engineStateVal is engineStates.THROW_IN_PREPARE or engineStates.CORNER_PREPARE
-                or engineStates.PENALTY_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.PLAYER_IN_CONTROL)
-                return state.playerOnBall;
-        }
-        v3d place = match.ball.startPosition;
-        if (defending.players.TryGetValue(beaten, out cPlayer? unlucky))
-            place = unlucky.startPosition;
-        return defending.otherTeam.GetNearestPlayerQuick(place, -1, true).player?.playerNum ?? 1;
     }
 }
