@@ -65,6 +65,19 @@ public class StoppageTests
     }
 
     [Fact]
+    public void A_corner_is_taken_though_the_ball_lay_where_two_boards_meet()
+    {
+        cTeam side = game.Match.HomeTeam;
+        PlayUntilInControl();
+        var ball = new v3d(49.67f * side.goalDirection, 36.4f, 0);
+        game.Match.ball.kick(new p3d(ball, v3d.zero, game.Match.stateHistory[^1].nextStateTime));
+        var info = new ESI();
+        info.Set("type", "corner");
+        info.Set("pPos", ball);
+        Assert.Contains(engineStates.CORNER, GoOnWith(engineStates.CORNER_PREPARE, info, side, 60));
+    }
+
+    [Fact]
     public void After_an_own_goal_somebody_plays_the_ball_out_of_the_net()
     {
         (cMatch match, cTeam side) = (game.Match, game.Match.HomeTeam);

@@ -184,7 +184,7 @@ public partial class cTeam
             time = MathF.Max(reachable[interception.index] * SampleStep, 0.1f);
             point = ball.posList[reachable[interception.index]];
             fetcher.syncToState();
-            fetcher.moveToTimeAndRotate(BallColliders.BeforeBoards(point, 0.95f), time);
+            fetcher.moveToTimeAndRotate(PlaceToPickUp(point), time);
         }
         else
         {
@@ -196,7 +196,7 @@ public partial class cTeam
             point = ball.getPosition(8);
             fetcher = players.TryGetValue(getClosePlayer(point, 0, null), out cPlayer? nearest) ? nearest : kickTaker;
             fetcher.syncToState();
-            time = MathF.Max(fetcher.moveToAndRotate(BallColliders.BeforeBoards(point, 0.95f), Jog, -1), lost * SampleStep);
+            time = MathF.Max(fetcher.moveToAndRotate(PlaceToPickUp(point), Jog, -1), lost * SampleStep);
         }
 
         if (fetcher != kickTaker)
@@ -209,5 +209,12 @@ public partial class cTeam
         if (addMeEvent)
             MEEventHelpers.AddPickUpBallMEEvent(fetcher.Pointer, match.time + time, point.ToScreen(true));
         return new cDeadballPlayerNum(fetcher.playerNum, time, 0);
+    }
+
+    /// <summary>Within his reach also where two boards meet, or he would stand before the ball for ever.</summary>
+    private static v3d PlaceToPickUp(v3d ball)
+    {
+        const float room = 0.95f;
+        return v3d.clampedPoint(v3d.flattenZ(ball), BallColliders.BeforeBoards(ball, room), room);
     }
 }
