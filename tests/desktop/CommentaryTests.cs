@@ -1,5 +1,6 @@
 using ME;
 using ME.Data;
+using Platform;
 using Zavo;
 using static ME.engineStates;
 using ESI = ME.Data.SerializableDictionaries.ESI;
@@ -95,6 +96,36 @@ public sealed class CommentaryTests : IDisposable
         }
 
         Assert.NotEqual("", Assert.Single(lines));
+    }
+
+    [Fact]
+    public void ANameAloneIsSoonTakenAwayAndDoesNotRepeatTheLineBefore()
+    {
+        shown.Load(seed: 11);
+        cCommentary commentary = shown.Match.commentary;
+        HashSet<string> names = [.. from side in (TeamID[])[TeamID.HOME, TeamID.AWAY]
+            from number in Enumerable.Range(1, 11) select commentary.getPlayerName(side, number)];
+        List<(string Text, double Since)> lines = [("", Clock.RealTime)];
+        shown.Watch = () =>
+        {
+            if (CommenteryUI.Instance!.CommenteryText.Value is var text && text != lines[^1].Text)
+                lines.Add((text, Clock.RealTime));
+        };
+        shown.Wait(100);
+
+        int alone = 0;
+        string before = "";
+        foreach (((string text, double since), (_, double end)) in lines.Zip(lines.Skip(1)))
+        {
+            if (names.Contains(text.TrimEnd('.')))
+            {
+                alone++;
+                Assert.InRange(end - since, 0, 1.6);
+                Assert.DoesNotContain(text.TrimEnd('.'), before);
+            }
+            before = text == "" ? before : text;
+        }
+        Assert.NotEqual(0, alone);
     }
 
     public void Dispose() => shown.Dispose();

@@ -6,6 +6,7 @@ namespace ME;
 public partial class cCommentary
 {
     private const int OwnGoal = (int)goalTypes.OWN_GOAL, Crossbar = 2;
+    private const string OnTheBall = "comm-d-a-1";
 
     /// <summary>Players 1 and 3 are of team 1, player 2 and the keeper of team 2; a swap exchanges those of 1 and 2.</summary>
     private record struct Line(string Key, TeamID Team1, TeamID Team2, int Player1, Colour32[] Colours,
@@ -133,7 +134,7 @@ public partial class cCommentary
         actions.LONG_BALL => Pass(line),
         actions.SHOOT => Shot(line),
         actions.DRIBBLE => line.Says(match.prevEngineState == HITTING_POST ? "comm-col-a-1"
-            : match.teamVal == match.prevTeamInPlay ? "comm-d-a-1"
+            : match.teamVal == match.prevTeamInPlay ? OnTheBall
             : match.playerOnBall == 1 ? "comm-on-a-1" : "comm-int-a-1"),
         _ => line,
     };

@@ -54,6 +54,7 @@ public partial class cCommentary
             new DelegateStructs.StringReplace(isGoal && line.Key != "" ? text + " {Player1}!" : text, replacements)) ?? "";
         (comRes.colours, comRes.flashing, showingCommentary) = (line.Colours, line.Flashes, comRes.text != "");
         comRes.weight = line.Flashes || line.Colours == ycColours || line.Colours == rcColours ? cCommentaryRes.Weight.News
+            : line.Key == OnTheBall ? cCommentaryRes.Weight.Name
             : match.engineStateVal == engineStates.PLAYER_IN_CONTROL && match.action != actions.SHOOT
                 ? cCommentaryRes.Weight.Play
                 : cCommentaryRes.Weight.Incident;

@@ -2,8 +2,8 @@ namespace ME;
 
 public sealed class cCommentaryRes
 {
-    /// <summary>Of two lines the weightier one is read first.</summary>
-    public enum Weight { Play, Incident, News }
+    /// <summary>Of two lines the weightier one is read first. The least is the bare name of whoever runs with the ball.</summary>
+    public enum Weight { Name, Play, Incident, News }
 
     public string text = "";
 

@@ -10,6 +10,9 @@ public sealed class CommenteryUI : Panel
     /// <summary>How long a line stands before one that matters no more may replace it, and before silence clears it.</summary>
     private const float ReadSeconds = 1.5f, LingerSeconds = 3;
 
+    /// <summary>How long nothing was said before a mere name is.</summary>
+    private const float SilenceSeconds = 1;
+
     private const int MostWaiting = 2;
 
     private static CommenteryUI? instance;
@@ -22,6 +25,7 @@ public sealed class CommenteryUI : Panel
 
     private readonly Queue<cCommentaryRes> waiting = [];
     private cCommentaryRes? lastComRes;
+    private string lastSaid = "";
     private float shownStateTime, flashTimer, shownSeconds;
     private bool commBarFlashing, flashDimmed;
 
@@ -62,6 +66,8 @@ public sealed class CommenteryUI : Panel
 
     private void Say(cCommentaryRes line)
     {
+        if (line.weight == cCommentaryRes.Weight.Name && !IsNameMissing(line.text))
+            return;
         if (lastComRes is not { text: not "" } shown || shownSeconds >= ReadSeconds && waiting.Count == 0
             || line.weight > shown.weight)
         {
@@ -76,15 +82,22 @@ public sealed class CommenteryUI : Panel
         }
     }
 
+    /// <summary>A name alone only fills a silence, and not with him of whom the last line spoke.</summary>
+    private bool IsNameMissing(string line) =>
+        lastComRes is not { text: not "" } && shownSeconds >= SilenceSeconds && !lastSaid.Contains(line.TrimEnd('.'));
+
     private void FollowLines()
     {
         shownSeconds += Clock.Delta;
         if (shownSeconds >= ReadSeconds && waiting.TryDequeue(out cCommentaryRes? next))
             SetCommentery(next);
-        else if (shownSeconds >= LingerSeconds && lastComRes is { text: not "" }
-            && !SeController.instance.match.commentary.showingCommentary)
-            SetCommentery(new cCommentaryRes { colours = lastComRes.colours });
+        else if (lastComRes is { text: not "" } shown && !IsStillBeingSaid()
+            && shownSeconds >= (shown.weight == cCommentaryRes.Weight.Name ? ReadSeconds : LingerSeconds))
+            SetCommentery(new cCommentaryRes { colours = shown.colours });
     }
+
+    private static bool IsStillBeingSaid() => SeController.instance.match.commentary is
+        { showingCommentary: true, comRes.weight: > cCommentaryRes.Weight.Name };
 
     public void SetCommentery(cCommentaryRes result)
     {
@@ -93,6 +106,8 @@ public sealed class CommenteryUI : Panel
         Fill = result.colours[0].ToColour().WithAlpha(result.text == "" ? 0 : commentaryBoxBackgroundAlpha);
         (CommenteryText.Colour, CommenteryText.Value) = (result.colours[1].ToColour(), result.text);
         (lastComRes, firstCommentaryShown, commBarFlashing) = (result, true, result.flashing);
+        if (result.text != "")
+            lastSaid = result.text;
         shownSeconds = 0;
     }
 
