@@ -18,3 +18,12 @@ public static class CardTypes
     /// <summary>Special cards are worth as much as gold ones.</summary>
     public static CardType Colour(this CardType type) => type > CardType.Gold ? CardType.Gold : type;
 }
+
+/// <summary>The kinds of cards the world holds; the numbers are those the client knows.</summary>
+public enum CardType
+{
+    Silver, Green, Blue, Purple, Gold, CaptainCard, SeasonPass,
+    HotProspects = 16,
+    Teamoftheweek = 26,
+    GreyShiny = 31, GreenShiny, BlueShiny, PurpleShiny, GoldShiny, Legend,
+}

@@ -34,3 +34,21 @@ public sealed record Reward(RewardKind Kind, int Amount, string Name)
         public override void WriteJson(JsonWriter writer, Reward? value, JsonSerializer _) => throw new NotSupportedException();
     }
 }
+
+/// <summary>The kinds of rewards; the numbers are those the client knows.</summary>
+public enum RewardKind
+{
+    Cash = 0, Credits = 1, Pack = 2, Player = 5, Card = 6, Kit = 7, Value = 8, XP = 9,
+}
+
+/// <summary>The lists of rewards.json.</summary>
+public sealed record Rewards(
+    Reward Match, Reward[] DailyLogin, Reward[][] Leaderboard, Rewards.LadderStep[] Ladder, Reward[] Overflow,
+    Rewards.SeasonEndTier[] SeasonEnd)
+{
+    /// <summary>A step with a price is sold as a product.</summary>
+    public sealed record LadderStep(Reward Reward, int? Credits);
+
+    /// <summary>Each pick offers a few cards of its colour, of which the player keeps one.</summary>
+    public sealed record SeasonEndTier(string Name, long ClubValue, string Pack, int Cash, CardType[] Picks);
+}

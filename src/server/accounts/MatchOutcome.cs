@@ -1,3 +1,0 @@
-namespace Server;
-
-public enum MatchOutcome { Win, Lose, Draw }

@@ -1,3 +1,0 @@
-namespace Server;
-
-public enum ObjectiveTask { Play, Win, Goals, CleanSheets, Packs, Train, Sell, Exchange, Level }
