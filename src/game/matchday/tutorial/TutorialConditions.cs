@@ -19,11 +19,6 @@ public sealed class TutorialConditionSprint() : ButtonLesson(AnalogInputLayout.T
         && Controls.Actions.CurrentActionState == AnalogInputActions.ActionState.OpenPlay;
 }
 
-public sealed class TutorialConditionSwitch() : ButtonLesson(AnalogInputLayout.Type.Defensive, (int)DefensiveButtonType.Switch)
-{
-    protected override bool Fits(SeController scene, cPlayer player) => Defends(scene, player);
-}
-
 public sealed class TutorialConditionTackle()
     : ButtonLesson(AnalogInputLayout.Type.Defensive, (int)DefensiveButtonType.PressTackle, (int)DefensiveButtonType.SlideTackle)
 {
