@@ -116,7 +116,8 @@ public sealed partial class ZavoController
         GameModeSelect.StandaloneMatch = false;
         if (BeginsNewDay)
         {
-            BeginsNewDay = false;
+            // Whatever was announced here before belongs to yesterday.
+            BeginsNewDay = hasSeenOneAtHome = false;
             // A season ends in the middle of a day, and tells of itself.
             if (GetCurrentGamestate() == GameStatePending.ReturningUser)
                 StartRoutine(WhenRestingAtHome(static () => UIController.Instance.ShowToast(Translation.GetText("new-day"))));

@@ -64,8 +64,6 @@ public sealed class ShowcaseScene : TestScene
             backgroundColour = Look.GroundBottom,
             idleAnimation = static figure => figure.Add(new Mover()).Play(Movements.Idle),
         });
-        // Card and figure in the same shirt.
-        ZavoController.Zavoaccount.Club.Kit.UpdateKit(showcase.KitID);
     }
 
     private void Choose(Driver driver, int number)

@@ -81,6 +81,14 @@ public sealed class SteeringScene : TestScene
             driver.Expect(SetPieceTargetUI.Instance!.HasUsedCursor(), "the circle follows the stick");
             driver.Expect(driver.Find<Text>("Seconds").Value is "9" or "8", "the seconds left are counted");
         });
+        Step("lose the gamepad", static driver =>
+        {
+            Hands.Hold(Hands.Pass);
+            driver.Step();
+            Input.Feed(new InputEvent(InputKind.PadLost));
+            driver.Wait(1);
+            driver.Expect(SeController.instance.matchPaused && !Input.IsHeld(Hands.Pass), "the match waits, unplayed");
+        });
     }
 
     private static int Ahead => cMatch.instance.HomeTeam.goalDirection;
