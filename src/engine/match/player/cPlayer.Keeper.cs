@@ -128,8 +128,9 @@ public partial class cPlayer
     public cPlayResult keeperDeflectBall(float controlTotal, int goalDir)
     {
         v3d from = match.ball.getPosition(0);
-        v3d velocity = v3d.pitchPos(goalDir, ParryVelocity(controlTotal, v3d.pitchPos(goalDir, from),
-            v3d.pitchPos(goalDir, match.ball.getVelocity(0)), v3d.pitchPos(goalDir, getVelocity(0))));
+        var parry = new Parry(v3d.pitchPos(goalDir, from), v3d.pitchPos(goalDir, match.ball.getVelocity(0)),
+            v3d.pitchPos(goalDir, getVelocity(0)), soccerEngine.rand);
+        v3d velocity = v3d.pitchPos(goalDir, parry.Velocity(controlTotal));
         p3d flight = calcFreeBall(velocity, v3d.zero, from, Gravity);
         match.ball.kick(flight);
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
@@ -155,41 +156,6 @@ public partial class cPlayer
             return player;
         Log.Error($"COULD NOT GET PLAYER FROM NUMBER {playerNum} FOR TEAM {searched.homeAway}");
         return null;
-    }
-
-    /// <summary>In the keeper's attacking frame, where his own goal line lies at x = -45.</summary>
-    private v3d ParryVelocity(float controlTotal, v3d ball, v3d ballVelocity, v3d keeperVelocity)
-    {
-        DeterministicRandom rand = soccerEngine.rand;
-        v3d relative = ballVelocity - keeperVelocity;
-        float control = Math.Clamp(0.2f * controlTotal, 0.1f, 0.5f);
-        v3d back = v3d.normalize(new v3d(-relative.vx, -relative.vy, 0));
-        float stray = 0.7f * rand.Float();
-        back = v3d.normalize(back + rand.randXY(stray));
-
-        v3d velocity = back * (-v3d.dot(back, relative) * (1 + control)) + ballVelocity;
-        velocity += v3d.rejectionOf(ballVelocity, keeperVelocity) * 3;
-        if (velocity.vx > 0 && rand.Float() > 0.5f)
-            velocity.vx = -velocity.vx;
-        velocity.vz = MathF.Min(velocity.vz, 12);
-
-        if (velocity.vx < 0 && MathF.Abs(ball.vy + velocity.vy * (-45 - ball.vx) / velocity.vx) < 3.8f)
-        {
-            // Away from the mouth of his own goal: over the bar from above, round the post from below.
-            float outwards = velocity.vy < 0 ? -1 : 1;
-            if (ball.vz > 1)
-            {
-                velocity.vz = MathF.Max(velocity.vz, 0) + 8;
-                velocity.vy += 3 * outwards;
-            }
-            else
-            {
-                velocity.vy += 15 * outwards;
-            }
-        }
-        float speed = v3d.length(velocity);
-        float incoming = v3d.length(ballVelocity);
-        return speed > incoming ? velocity * (incoming / speed) : velocity;
     }
 
     private void HoldBall()
