@@ -159,7 +159,8 @@ public sealed class MatchOverlayLayout : Widget
             return;
         bool isPlayShown = !Scene.ShouldControlsBeHidden();
         TopPanel.SetActive(CutScenesController.instance?.IsCutscenePlaying != true);
-        controls.SetActive(isPlayShown);
+        // Who has just scored still presses, and his controls rest: stick and arrows would lead him to these buttons.
+        controls.SetActive(isPlayShown && (Scene.matchPaused || !Scene.IsGoalCelebrated));
         pause.Icon.Shape = Scene.matchPaused ? Icons.Play : Icons.Pause;
         if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)) && !IsCovered(pause))
             PauseOrResume();

@@ -39,9 +39,6 @@ internal sealed class BusyPlayer(int seed)
 
     private PadButton? Choose()
     {
-        // While they rest, the same buttons lead back through the pages, and a pause would never end.
-        if (!Hands.Controls.TakesKeys)
-            return null;
         cTeam own = Scene.match.HomeTeam;
         if (Hands.Restart != null)
         {

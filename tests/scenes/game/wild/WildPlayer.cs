@@ -124,7 +124,12 @@ public sealed class WildPlayer
         if (scene.skipButtonShown && !isPatient && chance.Next(3) == 0)
             Tap(Key.Space);
         if (Hands.Controls is not { TakesKeys: true } || Hands.Steered is not { } player)
+        {
+            // His thumb does not rest when his controls do.
+            Hands.Push(new v3d(0, 1, 0));
+            Hands.Push(v3d.zero);
             return;
+        }
         Hands.Hold(Key.L, !Hands.HasBall);
         if (!Hands.HasBall)
         {

@@ -38,6 +38,9 @@ internal sealed class WildWatch
             Note("stand", $"{MatchDriving.Stand()}, cutscene {CutScenesController.instance?.Current}");
         LookForControls();
         LookForLeftovers();
+        if (Scene is { matchPaused: false, matchPausing: false } && InterfaceHost.ShowsFocus
+            && InterfaceHost.Focused is { Parent.Name: "MatchControls" } button)
+            Note("focus", $"presses that are meant for the match come to {button.Name}");
         if (CutScenesController.instance is { IsCutscenePlaying: false, PlayersVisible: true })
             LookForStrays();
     }
