@@ -17,11 +17,13 @@ public sealed class Window : IDisposable
     /// <summary>Behind another window the game goes on as fast, in longer steps.</summary>
     private const int BackgroundFrameRate = 24;
 
-    /// <summary>And nobody watches closely how a match goes on there.</summary>
-    private static readonly TimeSpan backgroundRest = TimeSpan.FromSeconds(0.12);
+    /// <summary>
+    /// Nobody watches closely how a match goes on there. Where the processor draws, it shall do so a quarter of the time.
+    /// </summary>
+    private const double BackgroundRestSeconds = 0.12, RestAfterDrawing = 3;
 
     /// <summary>What stands still is drawn this often all the same, for what another window has wiped away.</summary>
-    private static readonly TimeSpan longestRest = TimeSpan.FromSeconds(0.2);
+    private const double LongestRestSeconds = 0.2;
 
     private readonly Options options;
     private readonly SceneRenderer picture;
@@ -36,6 +38,7 @@ public sealed class Window : IDisposable
     private string? wantedPicture;
     private int frameRate;
     private long lastFrame, lastDrawn;
+    private double drawingSeconds;
     private (int Width, int Height) drawnSize;
 
     public Window(Options options)
@@ -144,6 +147,7 @@ public sealed class Window : IDisposable
             Raylib.PollInputEvents();
             return;
         }
+        long start = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
         picture.Draw(width, height);
         interfaceLayer.Draw(width, height, overScene: Camera.Main != null);
@@ -154,15 +158,17 @@ public sealed class Window : IDisposable
             Application.Quit();
         Raylib.EndDrawing();
         (lastDrawn, drawnSize) = (Stopwatch.GetTimestamp(), (width, height));
+        drawingSeconds = Stopwatch.GetElapsedTime(start, lastDrawn).TotalSeconds;
     }
 
     /// <summary>Whether the picture on the screen will do for now.</summary>
     private bool IsAtRest(int width, int height)
     {
         bool hasScene = Camera.Main != null;
-        TimeSpan rest = IsWatched && (hasScene || InterfaceHost.NeedsPaint) ? TimeSpan.Zero
-            : hasScene && Clock.Scale > 0 ? backgroundRest : longestRest;
-        return !options.FixedStep && drawnSize == (width, height) && Stopwatch.GetElapsedTime(lastDrawn) < rest;
+        if (options.FixedStep || drawnSize != (width, height) || IsWatched && (hasScene || InterfaceHost.NeedsPaint))
+            return false;
+        double rest = hasScene && Clock.Scale > 0 ? BackgroundRestSeconds : LongestRestSeconds;
+        return Stopwatch.GetElapsedTime(lastDrawn).TotalSeconds < Math.Max(rest, drawingSeconds * RestAfterDrawing);
     }
 
     private static void Save(string file)
