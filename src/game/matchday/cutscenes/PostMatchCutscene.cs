@@ -6,6 +6,7 @@ public class PostMatchCutscene : Component
     protected const int Eleven = CutsceneBase.NumberOfPlayers;
 
     private const string StageResource = "Cutscenes/";
+    private const float SecondsBeforeSpinner = 0.5f;
 
     protected SceneObject[] winningPlayers = [], losingPlayers = [], winningBench = [], losingBench = [];
     protected SequenceDirector director = null!;
@@ -37,7 +38,8 @@ public class PostMatchCutscene : Component
     {
         fixtureInformation = data.FixtureInfo;
         InitReferences();
-        Widget cover = overlay.AddChild(new Ground());
+        Widget cover = overlay.AddChild(new Ground { Content = [new Spinner { Opacity = 0 }.As(out Spinner waiting)] });
+        Tween.Delay(waiting, SecondsBeforeSpinner, () => waiting.FadeTo(1, Look.Calm));
         await PrepareGround();
         if (!IsAlive)
             return;
