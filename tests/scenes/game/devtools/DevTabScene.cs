@@ -73,7 +73,8 @@ public sealed class DevTabScene : ClubScene
             Log.Warning("The groundsman is late.");
             Press(driver, DevSettings.DevRows.ShowDebugger, 0);
             driver.Wait(0.2);
-            driver.Expect(driver.Sees("The groundsman is late."), "its newest line is there");
+            var newest = (Text)Scenes.Find("ReporterPanel")!.FindAnywhere("Lines")!.Children[^1];
+            driver.Expect(newest.Value.EndsWith("  The groundsman is late."), "its newest line is there");
         });
         Step("start a match on a host whose address is none", static driver =>
         {
