@@ -9,6 +9,7 @@ namespace Desktop;
 internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table, int seed)
 {
     private const float RunningFrom = 2.2f, StandingBelow = 0.015f, SettlingSeconds = 0.15f, LongestStride = 0.3f;
+    private const float LongestWayBack = 1;
     private const float FrameSeconds = 1f / 60, FastestRun = 10, DeadStop = 5;
 
     private static readonly Dictionary<AnimationLibraryTag, string> familyNames = [];
@@ -17,6 +18,7 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
     private readonly List<(float Time, Vector3 Left, Vector3 Right)> trail = [];
     private readonly List<Vector3>?[] stances = [null, null];
     private Vector3 drawnBefore, simulatedBefore, drawnPace, simulatedPace;
+    private float offBefore;
     private bool isPaceKnown;
 
     private PlayableGraphController Graph => node.PlayableGraphController;
@@ -43,9 +45,12 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
 
         bool isOnPath = node.OverrideRunTimeline.HasRunAtTime(time);
         float off = Vector3.Distance(drawn, simulated);
+        // Whom a press has taken from his clip far from his simulated place runs back there.
+        bool isOnWayBack = off < offBefore && time < steeredAt + LongestWayBack;
+        offBefore = off;
         if (isOnPath)
             table.OffOnPath.Add(off, where);
-        else if (off > 0.001f && time > steeredAt + SettlingSeconds)
+        else if (off > 0.001f && time > steeredAt + SettlingSeconds && !isOnWayBack)
             table.OffElsewhere.Add(off, where);
         (string joint, float degrees, float limit) = ClipFaults.Joints(Skeleton.Pose)
             .MaxBy(static one => one.Degrees - one.Limit);

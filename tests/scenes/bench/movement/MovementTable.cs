@@ -25,7 +25,8 @@ internal sealed class MovementTable
     public readonly TableRow OffOnPath =
         new("drawn against simulated place, while a clip's path acts", 0.01f, (0.5, 0.4f), (0.95, 1.6f), (0.99, 3));
 
-    public readonly TableRow OffElsewhere = Faults("drawn against simulated place otherwise, but for 0.15 s after steering");
+    public readonly TableRow OffElsewhere =
+        Faults("drawn against simulated place otherwise, but for 0.15 s after steering and the way back");
     public readonly TableRow PastLimit = new("a figure's worst joint past its limit", 0.1f, (0.999, 5));
     public readonly TableRow InGrass = new("a figure's lower foot in the grass", 0.001f, (0.999, 0.04f));
 
