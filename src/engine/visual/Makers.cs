@@ -1,5 +1,4 @@
 using Assets.Character;
-using Platform;
 
 namespace VisualEngine;
 

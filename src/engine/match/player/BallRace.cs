@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>
 /// Who reaches a ball first, and where: the flight is walked step by step, and every candidate tested against each point.
 /// </summary>
-internal sealed class BallRace
+internal ref struct BallRace
 {
     public const int LastStep = 598;
 

@@ -45,6 +45,7 @@ internal sealed class Clearance(cPlayer kicker, float interval)
             MathF.Max(0, interceptTime - 0.1f), TurnRate, TurnAcceleration);
         if (!cRot.arcIntersection(arc, cRot.getKickArc(45 * Degree, team.goalDirection)))
             return null;
+        // Straighter still, if his turn allows it.
         cRot.arcIntersection(arc, cRot.getKickArc(15 * Degree, team.goalDirection));
         v3d target = Ahead(arc, 30, 15);
         v3d ownSpot = new(-34 * team.goalDirection, 0, 0);

@@ -25,7 +25,7 @@ internal readonly struct Parry(v3d ball, v3d ballVelocity, v3d keeperVelocity, D
         return speed > incoming ? velocity * (incoming / speed) : velocity;
     }
 
-    /// <summary>Over the bar from above, round the post from below.</summary>
+    /// <summary>A high ball goes over the bar, a low one round the post.</summary>
     private v3d AwayFromGoal(v3d velocity)
     {
         float outwards = velocity.vy < 0 ? -1 : 1;

@@ -4,7 +4,7 @@ using static ME.cPlayer.eDribbleDirections;
 namespace ME;
 
 /// <summary>Where the dribbler's next touch takes the ball: directions by his intent, three lengths for each.</summary>
-internal sealed class TouchSearch
+internal readonly ref struct TouchSearch
 {
     private const float Degree = MathF.PI / 180;
     private const float ObstacleRange = 15, DeepInOwnHalf = -28.5f, NearGoal = 15, BesideArea = 22;
@@ -60,13 +60,13 @@ internal sealed class TouchSearch
         score = 1;
         v3d objective = Objective();
         AddObstacles(objective);
-        eDribbleIntent touches = intent;
+        eDribbleIntent rated = intent;
         foreach (eDribbleDirections direction in Directions())
         {
             var option = new DribbleDirectionOption(direction,
                 direction == FORWARD ? new v3d(1, 0, 0) : player.dribbleDirections[(int)direction]);
             result.options.Add(option);
-            AddTouches(option, ref touches);
+            AddTouches(option, ref rated);
             Weigh(option, objective);
         }
         Take(BestOption());
@@ -118,15 +118,16 @@ internal sealed class TouchSearch
     }
 
     /// <summary>The three touches along a direction, and the best of them.</summary>
-    private void AddTouches(DribbleDirectionOption option, ref eDribbleIntent intent)
+    /// <param name="rated">The intent by which they are rated.</param>
+    private void AddTouches(DribbleDirectionOption option, ref eDribbleIntent rated)
     {
-        var close = new DribbleKickOption(intent, DribbleKickDistance.CLOSE);
-        var average = new DribbleKickOption(intent, DribbleKickDistance.AVERAGE);
-        var far = new DribbleKickOption(intent, DribbleKickDistance.FAR);
+        var close = new DribbleKickOption(rated, DribbleKickDistance.CLOSE);
+        var average = new DribbleKickOption(rated, DribbleKickDistance.AVERAGE);
+        var far = new DribbleKickOption(rated, DribbleKickDistance.FAR);
         // From the second direction on, a computer side rates its touches as it does when it advances.
         if (team.isBot)
-            intent = eDribbleIntent.ADVANCE;
-        (close.distance, average.distance, far.distance) = intent switch
+            rated = eDribbleIntent.ADVANCE;
+        (close.distance, average.distance, far.distance) = rated switch
         {
             eDribbleIntent.ADVANCE when team.isBot => (2.1f, 2.55f, 3f),
             eDribbleIntent.ADVANCE => (1f, 1f, 1f),
@@ -140,7 +141,7 @@ internal sealed class TouchSearch
         foreach (DribbleKickOption kick in option.kickOptions)
             kick.destination = Place + option.direction * kick.distance;
 
-        bool slow = intent is eDribbleIntent.SLOW or eDribbleIntent.HOLD;
+        bool slow = rated is eDribbleIntent.SLOW or eDribbleIntent.HOLD;
         foreach (DribbleObstacle obstacle in result.obstacles)
         {
             obstacle.CalculateKickResult(close);

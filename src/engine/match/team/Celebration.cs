@@ -10,12 +10,10 @@ internal sealed class Celebration
     private readonly DeterministicRandom rand;
     private readonly float sprint;
     private readonly cPlayer? scorer;
-    private readonly bool isShootout;
+    private readonly bool isShootout, slides;
 
     /// <summary>Where they celebrate, and from where the scorer starts.</summary>
     private readonly v3d point, start;
-
-    private float runTime = 5;
 
     /// <param name="info">Gets to know how and where.</param>
     public Celebration(cTeam team, ESI info)
@@ -26,6 +24,7 @@ internal sealed class Celebration
         // Dropped picks belong to the match's sequence.
         PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog);
         CelebTypes kind = team.soccerEngine.GetRandomCelebration();
+        slides = kind is CelebTypes.KNEE_SLIDE or CelebTypes.CHEST_SLIDE;
         team.soccerEngine.GetRandomFlourish();
 
         team.players.TryGetValue(info.GetInt("celebrator", -1), out scorer);
@@ -35,16 +34,19 @@ internal sealed class Celebration
         point.vx *= info.GetInt("goalDirection", team.goalDirection);
         info.Set("celebPoint", point);
         start = scorer?.getPosition(0) ?? point;
-        if (scorer == null)
-            return;
-        info.Set("runStartPoint", start);
-        runTime = SendScorer(scorer, kind is CelebTypes.KNEE_SLIDE or CelebTypes.CHEST_SLIDE);
-        team.CELEBRATE_END_TIME = runTime + 2;
+        if (scorer != null)
+            info.Set("runStartPoint", start);
     }
 
     /// <summary>Gives the seconds that all of it takes.</summary>
-    public float SendTeam()
+    public float Begin()
     {
+        float runTime = 5;
+        if (scorer != null)
+        {
+            runTime = SendScorer(scorer);
+            team.CELEBRATE_END_TIME = runTime + 2;
+        }
         List<cPlayer> joiners = ChooseJoiners(isShootout ? 10 : 3 + rand.Int(4));
         if (joiners.Count > 0)
             GatherRound(joiners);
@@ -66,7 +68,7 @@ internal sealed class Celebration
     }
 
     /// <summary>Gives the seconds until his run ends.</summary>
-    private float SendScorer(cPlayer scorer, bool slides)
+    private float SendScorer(cPlayer scorer)
     {
         v3d back = v3d.normalize(v3d.flattenZ(start - point));
         float now = cMatch.instance.time;

@@ -3,7 +3,7 @@ using static ME.FormationData;
 namespace ME;
 
 /// <summary>One man who marks: whom he may take, and where he stands between him and the goal.</summary>
-internal sealed class GoalsideMarker(cTeam team, cPlayer marker)
+internal readonly struct GoalsideMarker(cTeam team, cPlayer marker)
 {
     private readonly cTeam opponents = team.otherTeam;
     private readonly v3d start = team.KeptPosition(marker, true);

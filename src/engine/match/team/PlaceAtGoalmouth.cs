@@ -2,7 +2,7 @@ namespace ME;
 
 /// <summary>Where a man stays, and how he gets there, while the ball lies loose in front of a goal.</summary>
 /// <param name="ball">In the own frame.</param>
-internal sealed class PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
+internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
 {
     private readonly cMatch match = cMatch.instance;
     private readonly DeterministicRandom rand = team.soccerEngine.rand;

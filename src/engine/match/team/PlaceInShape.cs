@@ -4,11 +4,11 @@ using static ME.FormationData.TacticalPos;
 namespace ME;
 
 /// <summary>One man's place in the shape that his side takes up for a ball, and his run there.</summary>
-internal sealed class PlaceInShape(cTeam team, cPlayer player, cFormation.cFormationOptions options)
+internal readonly struct PlaceInShape(cTeam team, cPlayer player, cFormation.cFormationOptions options)
 {
     private readonly DeterministicRandom rand = team.soccerEngine.rand;
 
-    /// <summary>A keeper who has just set off for the ball, as after a long kick-off, goes on.</summary>
+    /// <summary>True for who is busy, such as a keeper who has just set off for the ball.</summary>
     public bool KeepsHisRun
     {
         get

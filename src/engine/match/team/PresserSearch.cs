@@ -3,7 +3,7 @@ using static ME.FormationData;
 namespace ME;
 
 /// <summary>Who goes at the man on the ball: the nearest free player. Who has been passed by counts as further away.</summary>
-internal sealed class PresserSearch(cTeam team, cPlayer pressed, bool useIntended, cPlayer? currentPresser)
+internal readonly struct PresserSearch(cTeam team, cPlayer pressed, bool useIntended, cPlayer? currentPresser)
 {
     private const float PressingRange = 20, ThreatNotToLeave = 0.8f;
 

@@ -1,4 +1,3 @@
-using static ME.FormationData;
 using static ME.FormationData.TacticalPos;
 using static ME.cFormationConstants;
 using static ME.cTeam;
@@ -8,7 +7,7 @@ namespace ME;
 /// <summary>
 /// The full compression of a side's template for one state: every squeeze, push and sway of the formation report, man by man.
 /// </summary>
-internal sealed class ShapeCompression(cTeam team, v2d[] formation, bool isAttacking)
+internal readonly ref struct ShapeCompression(cTeam team, v2d[] formation, bool isAttacking)
 {
     private readonly cFormation.FormationReport report = team.formationReport;
     private readonly cFormation.cFormationEdges edges = team.formationReport.formationEdges;

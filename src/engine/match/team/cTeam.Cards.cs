@@ -74,7 +74,7 @@ public partial class cTeam
     }
 
     /// <summary>Gives the seconds that it takes.</summary>
-    public float celebrateGoal(ESI esi, int shootoutDir) => new Celebration(this, esi).SendTeam();
+    public float celebrateGoal(ESI esi, int shootoutDir) => new Celebration(this, esi).Begin();
 
     public bool checkForInjuredPlayer()
     {

@@ -8,7 +8,7 @@ internal sealed class InputMoment(cMatch match, MatchInput input)
     /// <summary>How far after the shown moment a state must end for an input to take effect at its end.</summary>
     private const float Margin = 0.1f, MarginAfterControl = 0.4f;
 
-    private readonly cState state = match.currentState!;
+    private readonly cState shown = match.currentState!;
     private readonly float liveTime = match.seController.time;
 
     public float At { get; private set; }
@@ -19,12 +19,13 @@ internal sealed class InputMoment(cMatch match, MatchInput input)
         && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY && match.seController.CanPerform5050Input();
 
     /// <summary>False when the input can't be played now.</summary>
+    /// <param name="otherwise">Taken when no state is planned that ends late enough.</param>
     public bool Find(float otherwise)
     {
         if (input.type == MatchInput.Type.Dribble)
         {
-            (At, Reason) = (WhenToPlay(state.nextStateTime), MatchRollback.Reason.DRIBBLE_INPUT);
-            return state.engineStateVal is not (OUT_OF_PLAY or TACTICS_CHANCE) && At >= match.Last5050;
+            (At, Reason) = (WhenToPlay(shown.nextStateTime), MatchRollback.Reason.DRIBBLE_INPUT);
+            return shown.engineStateVal is not (OUT_OF_PLAY or TACTICS_CHANCE) && At >= match.Last5050;
         }
         LetKeeperChargeAgain();
         if (input.IsSetpieceInput)
@@ -47,7 +48,7 @@ internal sealed class InputMoment(cMatch match, MatchInput input)
     private void LetKeeperChargeAgain()
     {
         if (input.type != MatchInput.Type.KeeperCharge && input.TeamPerforming is TeamID.HOME or TeamID.AWAY
-            && match.teams[input.TeamPerforming].GetPlayerWithNumber(state.playerOnBall)?.GetOppositionKeeper() is { } keeper)
+            && match.teams[input.TeamPerforming].GetPlayerWithNumber(shown.playerOnBall)?.GetOppositionKeeper() is { } keeper)
             keeper.PerformedKeeperCharge = false;
     }
 
@@ -55,8 +56,8 @@ internal sealed class InputMoment(cMatch match, MatchInput input)
     {
         if (!input.CanRollBack5050Decision)
             return match.FiftyFiftyFrom(liveTime) ?? match.Last5050;
-        return state.engineStateVal is CORNER or THROW_IN_PREPARE or KEEPER_KICK_PREPARE or GOAL_KICK_PREPARE
-            ? state.nextStateTime
+        return shown.engineStateVal is CORNER or THROW_IN_PREPARE or KEEPER_KICK_PREPARE or GOAL_KICK_PREPARE
+            ? shown.nextStateTime
             : liveTime;
     }
 

@@ -1,5 +1,3 @@
-using ME.MatchdayEvent;
-
 namespace ME;
 
 /// <summary>A tap that meets no button: beside the match controls it pauses or goes on, and otherwise it skips.</summary>

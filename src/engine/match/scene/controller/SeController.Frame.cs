@@ -1,5 +1,3 @@
-using Assets.Character;
-using ME.MatchdayEvent;
 using static ME.engineStates;
 
 namespace ME;

@@ -1,4 +1,3 @@
-using ME.MatchdayEvent;
 using static ME.engineStates;
 
 namespace ME;

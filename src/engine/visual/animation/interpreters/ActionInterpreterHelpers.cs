@@ -1,5 +1,3 @@
-using ME;
-
 namespace VisualEngine;
 
 /// <summary>The steps that the interpreters share.</summary>

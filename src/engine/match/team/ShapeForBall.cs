@@ -1,7 +1,7 @@
 namespace ME;
 
-/// <summary>After a state both sides take up their places for where the ball will be.</summary>
-internal sealed class ShapePass(cTeam attackers, cTeam defenders, cFormation.cFormationParams request)
+/// <summary>The places that both sides take up after a state, for where the ball will be.</summary>
+internal readonly ref struct ShapeForBall(cTeam attackers, cTeam defenders, cFormation.cFormationParams request)
 {
     private const float GoalmouthRadius = 22f;
 

@@ -11,7 +11,7 @@ public partial class cTeam
     public void formationsToBallPos(cFormation.cFormationParams formationParams)
     {
         match.CalculateAttackers(formationParams.teamInPlay);
-        new ShapePass(match.attackers!, match.defenders!, formationParams).TakeUp(homeAway);
+        new ShapeForBall(match.attackers!, match.defenders!, formationParams).TakeUp(homeAway);
     }
 
     /// <summary>Gives new decision sets to those who are free to decide.</summary>
@@ -88,7 +88,7 @@ public partial class cTeam
         }
     }
 
-    /// <summary>Finds everybody's place and plans his run there. A temporary pass only looks ahead.</summary>
+    /// <summary>Finds everybody's place and plans his run there. Temporary places only serve to look ahead.</summary>
     public void PlayersToFormationPositions(v3d ballPos, bool isTemporary, cFormation.cFormationOptions options)
     {
         TeamID inPlay = match.teamVal == homeAway ? homeAway : TeamID.UNDEFINED;
