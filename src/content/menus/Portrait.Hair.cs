@@ -1,4 +1,3 @@
-using Assets.Character;
 using Platform;
 
 namespace Content;

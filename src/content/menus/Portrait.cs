@@ -1,5 +1,4 @@
 using System.Globalization;
-using Assets.Character;
 using Platform;
 using PlayerData = ME.Data.PlayerData;
 

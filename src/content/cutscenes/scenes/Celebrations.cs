@@ -1,5 +1,4 @@
 using ME;
-using ME.Data;
 using Platform;
 using static Content.Gestures;
 using Root = ME.CutsceneBase.TimelineTrackRoot;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using ME;
 using ME.Data;
 using Platform;
 using static Content.Gestures;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Platform;
-using VisualEngine;
 using static Content.Shaping;
 using Tag = VisualEngine.AnimationLibraryTag;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using VisualEngine;
 using static Content.Shaping;
 using Tag = VisualEngine.AnimationLibraryTag;
 
