@@ -7,7 +7,7 @@ public sealed class LastFiveDisplay : HudComponent
 {
     private const int ResultsShown = 5, WinPoints = 3;
 
-    private readonly ResultStrip homeForm = new(), awayForm = new();
+    private readonly ResultStrip homeForm = new() { Grow = 1 }, awayForm = new() { Grow = 1, Gather = 1 };
     private readonly Panel homeBar = Bar("StatBarHome"), awayBar = Bar("StatBarAway");
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
@@ -20,8 +20,7 @@ public sealed class LastFiveDisplay : HudComponent
             new Row
             {
                 ContentAnchor = Anchor.MiddleAcross,
-                Content =
-                    [homeForm, new Text(Translation.GetText("Squad-Form"), Look.Small) { Grow = 1, Align = 0.5f }, awayForm],
+                Content = [homeForm, new Text(Translation.GetText("Squad-Form"), Look.Small), awayForm],
             },
             new Row { Height = 10, Gap = 10, ContentAnchor = Anchor.LeftEdge, Content = [homeBar, awayBar] },
         ],

@@ -19,10 +19,11 @@ public sealed class OverviewLayout : Widget
                     [
                         new Row { Name = "Tabs", Gap = 12, Gather = 0.5f }.As(out Row tabs),
                         Overview = details.Build(
+                            new MatchEventParent(),
                             new MatchdayUIController_StatBarPossession().Build(), new MatchdayUIController_StatBarShots().Build(),
                             new MatchdayUIController_StatBarCorners().Build(), new MatchdayUIController_StatBarCards().Build(),
                             new Text(Translation.GetText("match-domination"), Look.Small) { Align = 0.5f },
-                            new DominationBar().Build(), new LastFiveDisplay().Build(), new MatchEventParent()),
+                            new DominationBar().Build(), new LastFiveDisplay().Build()),
                         Ratings = new RatingsParent().As(out RatingsParent ratings),
                         new StatsOverviewController().As(out StatsOverviewController stats),
                         LatestScores = new Card { Name = "LatestScores" },
@@ -30,7 +31,7 @@ public sealed class OverviewLayout : Widget
                         Tactics = new Widget { Name = "TacticsPanel" },
                     ],
                 },
-                new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: Resume)
+                ResumeButton = new Button(Translation.GetText("match-leave-no"), ButtonKind.Main, clicked: Resume)
                 {
                     Name = "Resume", MinWidth = 360, Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 56), IsFirstFocus = true,
                 },
@@ -59,6 +60,7 @@ public sealed class OverviewLayout : Widget
     public Widget Controls { get; }
     public Widget Tactics { get; }
     public TabSystem_Overview Tabs { get; }
+    public Button ResumeButton { get; }
 
     private static void Resume() => SeController.instance.UnPauseGame();
 }

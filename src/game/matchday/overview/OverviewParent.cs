@@ -87,7 +87,14 @@ public sealed class OverviewParent(OverviewLayout layout) : HudComponent
         clubs.Children[^1].SiblingIndex = 0;
     }
 
-    private void SetOpen(bool open) => (menu.Opacity, menu.Interactable, menu.IgnoresPointer) = (open ? 1 : 0, open, !open);
+    private void SetOpen(bool open)
+    {
+        bool opens = open && !isOpen();
+        (menu.Opacity, menu.Interactable, menu.IgnoresPointer) = (open ? 1 : 0, open, !open);
+        // Or the focus would be where it was before the kick-off, on a button at the edge.
+        if (opens && InterfaceHost.ShowsFocus)
+            layout.ResumeButton.Focus();
+    }
 
     private void Show(Text figure, int value)
     {

@@ -3,9 +3,12 @@ namespace Zavo;
 /// <summary>Feeds bars with what the viewer sees happen. They count for themselves.</summary>
 public abstract class StatBarController : HudComponent
 {
+    /// <summary>Between all bars, of one controller or of two.</summary>
+    public const float BetweenBars = 6;
+
     private readonly List<MatchdayStatsBar> bars = [];
 
-    public Widget Build() => this.On(new Column { Gap = 10, Content = [.. bars] });
+    public Widget Build() => this.On(new Column { Gap = BetweenBars, Content = [.. bars] });
 
     public void ResetValues() => bars.ForEach(static bar => bar.IncHomeValue(0));
 

@@ -5,6 +5,9 @@ namespace Zavo;
 /// <summary>The head of the overview: competition, ground, and both clubs on their colours.</summary>
 public sealed class VornOverviewDataScreen : HudComponent
 {
+    /// <summary>Up to the button below it, with a little air.</summary>
+    private const float Room = 712;
+
     private static readonly Colour[] inks = [Colour.White, Colour.Black, new(0.5f, 0.5f, 0.5f)];
 
     private readonly Text stadiumNameText = new("", Look.Body with { Colour = Look.Quiet }) { Name = "Stadium" };
@@ -25,11 +28,11 @@ public sealed class VornOverviewDataScreen : HudComponent
         static float Light(Colour colour) => 0.299f * colour.R + 0.587f * colour.G + 0.114f * colour.B;
     }
 
-    public Widget Build(params Widget[] figures)
+    public Widget Build(Widget events, params Widget[] figures)
     {
         var panel = new Card
         {
-            Name = "Overview", Gap = 16,
+            Name = "Overview", Gap = 16, Height = Room,
             Content =
             [
                 new Row
@@ -42,14 +45,21 @@ public sealed class VornOverviewDataScreen : HudComponent
                     Name = "TopPanel", Gap = 16, Height = 72, ContentAnchor = Anchor.LeftEdge,
                     Content = [home.Bar, home.Score, away.Score, away.Bar],
                 },
-                new Widget
+                new ScrollView
                 {
-                    Name = "MatchStats",
-                    Content =
-                    [
-                        new Row { Name = "bg", Gap = 0, Content = [home.Background, away.Background] },
-                        new Column { Gap = 10, Padding = (32, 16, 32, 24), Content = figures },
-                    ],
+                    Name = "MatchStats", Grow = 1,
+                    Scrolled = new Widget
+                    {
+                        Content =
+                        [
+                            new Row { Name = "bg", Gap = 0, Content = [home.Background, away.Background] },
+                            new Column
+                            {
+                                Gap = StatBarController.BetweenBars, Gather = 0.5f, Padding = (32, 8),
+                                Content = [events, .. figures],
+                            },
+                        ],
+                    },
                 },
             ],
         };

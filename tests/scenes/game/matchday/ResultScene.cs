@@ -38,6 +38,8 @@ public sealed class ResultScene : ClubScene
             driver.Wait(2);
             driver.Expect(driver.Find("LastFive").FindAnywhere("Result0") is Badge { IsActive: true } first
                 && first.Label.Value == Translation.GetText("zavo-w"), "the win is there");
+            // A scene before the kick-off was skipped by key.
+            driver.Expect(InterfaceHost.Focused?.Name == "Resume", "Enter plays on");
         });
         Step("lose it", static driver =>
         {
