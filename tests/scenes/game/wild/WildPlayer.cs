@@ -170,14 +170,15 @@ public sealed class WildPlayer
         }
         List<Control> buttons = [.. Driver.Shown("LeaveMatch").OfType<Control>().Where(static control => control.CanInteract)];
         // Else he would be lost for long on a page with thirty buttons, of which one leads back.
-        if (Scene is { matchPaused: true } && chance.Next(5) == 0)
+        bool goesBack = Scene is { matchPaused: true } && chance.Next(5) == 0;
+        if (goesBack)
             buttons.RemoveAll(static button => !waysBack.Contains(button.Name));
         Vector2 from = buttons.Count > 0 && chance.Next(3) > 0
             ? InterfaceHost.ToPixels(buttons[chance.Next(buttons.Count)].AreaOnCanvas.Centre)
             : Anywhere();
         Input.Feed(new InputEvent(InputKind.PointerMove, from));
         Input.Feed(new InputEvent(InputKind.PointerDown, from));
-        Vector2 to = chance.Next(2) == 0 ? from : Anywhere();
+        Vector2 to = chance.Next(2) == 0 || goesBack ? from : Anywhere();
         Input.Feed(new InputEvent(InputKind.PointerMove, to));
         Input.Feed(new InputEvent(InputKind.PointerUp, to));
 

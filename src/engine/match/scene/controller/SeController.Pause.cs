@@ -16,8 +16,9 @@ public partial class SeController
 
     private bool IsStagedScenePlaying => IsCutscenePlaying && !matchHalfTimeOutroStarted;
 
+    /// <summary>A goal is followed by its celebration or replay, which would go on behind the pause.</summary>
     private bool IsPauseOutOfPlace => matchFinished || matchOutroStarted || IsInReplay || CanUserSeeShootout()
-        || match.engineStateVal is MATCH_END_DEPART or MATCH_FIRST_STATE or GOAL_CELEBRATION or END_GOAL_CELEBRATION;
+        || match.engineStateVal is MATCH_END_DEPART or MATCH_FIRST_STATE or GOAL or GOAL_CELEBRATION or END_GOAL_CELEBRATION;
 
     /// <summary>A routine. Whoever asks at a moment that allows no pause hears the unchanged flags.</summary>
     public IEnumerable<Wait> PauseGame()
