@@ -13,7 +13,7 @@ internal sealed class AfterGoal(cMatch match)
     public cPlayResult Celebrate()
     {
         cPlayerID[] players = info.Get<cPlayerID[]>("players")!;
-        (cPlayerID? scorer, cPlayerID? assister) = (players[0], players[1]);
+        (cPlayerID scorer, cPlayerID assister) = (players[0], players[1]);
         TeamID scoring = match.ball.getPosition(0f).vx * match.HomeTeam.goalDirection > 0f ? TeamID.HOME : TeamID.AWAY;
         cTeam side = match.teams[scoring];
         cTeam conceding = side.otherTeam;

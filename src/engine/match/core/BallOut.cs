@@ -3,8 +3,6 @@ namespace ME;
 /// <summary>A ball that has crossed a line: which restart it gives, to whom, and how both sides wait for it.</summary>
 internal sealed class BallOut(cMatch match)
 {
-    private const int GoalLine = 0, Touchline = 1;
-
     private readonly ESI info = match.engineStateInfo;
 
     private cTeam Awarded => match.teams[cSoccerEngine.otherTeam(match.teamVal)];
@@ -13,12 +11,12 @@ internal sealed class BallOut(cMatch match)
     {
         int[]? boundary = info.Get<int[]>("boundaryInfo");
         int kind = boundary?[0] ?? -1;
-        if (info.GetText("type") != "deadBall" || kind is not (GoalLine or Touchline))
+        if (info.GetText("type") != "deadBall" || kind is not (KEY.bLow or KEY.bHigh))
             return PlayOn();
         ApplyDeveloperSetPiece();
         TeamID awarded = Awarded.homeAway;
         v3d position = info.GetVec("pPos");
-        cPlayResult result = kind == Touchline ? AwardThrowIn(position)
+        cPlayResult result = kind == KEY.bHigh ? AwardThrowIn(position)
             : match.whoseGoal(boundary![1]) == match.teamVal ? AwardGoalKick(position)
             : AwardCorner(position);
 

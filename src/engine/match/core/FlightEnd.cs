@@ -16,8 +16,8 @@ internal sealed class FlightEnd(cPlayer kicker, cCollisionInfo crossing)
         {
             (nextState, outcome) = crossing.boundaryInfo[0] switch
             {
-                meConst.KEY_bLow or meConst.KEY_bHigh => (engineStates.OUT_OF_PLAY, "IsNextMiss"),
-                meConst.KEY_bGoal => (engineStates.GOAL, "IsNextGoal"),
+                KEY.bLow or KEY.bHigh => (engineStates.OUT_OF_PLAY, "IsNextMiss"),
+                KEY.bGoal => (engineStates.GOAL, "IsNextGoal"),
                 _ => (0, null),
             };
             goal = nextState == engineStates.GOAL;

@@ -5,9 +5,9 @@ namespace ME;
 /// <summary>A kick that gets the ball away: in haste out towards a corner flag, or calmly up the pitch.</summary>
 internal sealed class Clearance(cPlayer kicker, float interval)
 {
-    private const float Degree = MathF.PI / 180, NearOwnSpot = 20;
+    private const float Degree = meConst.DEG_TO_RAD, NearOwnSpot = 20;
 
-    private static readonly float[] launchAngles = [1.134464f, 0.2617994f];
+    private static readonly float[] launchAngles = [65 * Degree, 15 * Degree];
 
     private readonly cTeam team = kicker.team;
     private readonly DeterministicRandom rand = kicker.soccerEngine.rand;
@@ -31,13 +31,8 @@ internal sealed class Clearance(cPlayer kicker, float interval)
         return KickTo(target + new v3d(along * team.goalDirection, across * -MathF.Sign(target.vy), 0));
     }
 
-    /// <summary>With the next touch, wherever he can turn to.</summary>
-    public cActionLongball? Forward()
-    {
-        float[] arc = cRot.getKickArc(45 * Degree, team.goalDirection);
-        float[] narrow = cRot.getKickArc(15 * Degree, team.goalDirection);
-        return cRot.arcIntersection(arc, narrow) ? KickTo(Ahead(arc, 10, 7)) : null;
-    }
+    /// <summary>With the next touch, whichever way he faces.</summary>
+    public cActionLongball Forward() => KickTo(Ahead(cRot.getKickArc(15 * Degree, team.goalDirection), 10, 7));
 
     public cPlan? Upfield(cControlInfo? controlInfo, float interceptTime)
     {
@@ -63,6 +58,12 @@ internal sealed class Clearance(cPlayer kicker, float interval)
         return plan;
     }
 
+    public cActionLongball KickTo(v3d target) => new(target, GetErrorRadius(kicker.attributes.longPassing.value, 1))
+    {
+        curl = kicker.getCrossCurl(target, 0),
+        clearance = true,
+    };
+
     private bool Faces(v3d target, float arc) =>
         MathF.Abs(cRot.clamp(cRot.vectorToAngle(kicker.match.ball.getPosition(0), target) - kicker.rot.angle(0))) <= arc;
 
@@ -72,12 +73,6 @@ internal sealed class Clearance(cPlayer kicker, float interval)
         float heading = arc[0] + (rand.bellCurve(4) + 0.5f) * cRot.clamp(arc[1] - arc[0]);
         return kicker.match.ball.getPosition(interval) + cRot.angleToVector(heading) * (distance + spread * rand.Float());
     }
-
-    public cActionLongball KickTo(v3d target) => new(target, GetErrorRadius(kicker.attributes.longPassing.value, 1))
-    {
-        curl = kicker.getCrossCurl(target, 0),
-        clearance = true,
-    };
 
     /// <summary>None when the ball or his feet don't allow it.</summary>
     private KickSetup? SetUp(v3d target, cControlInfo? controlInfo)

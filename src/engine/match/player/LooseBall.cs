@@ -192,8 +192,7 @@ internal sealed class LooseBall(cPlayer kicker, cPlayer.InterceptFreeBallConfig 
 
     private cPlayResult LeavesPitch(cCollisionInfo crossing)
     {
-        bool intoGoal = crossing.hitBoundary && crossing.boundaryInfo[0] == meConst.KEY_bGoal;
-        if (intoGoal)
+        if (crossing.IsGoal)
         {
             if (kicker.teamPos != 1 && crossing.pPosVal.vx * team.goalDirection < 0)
             {

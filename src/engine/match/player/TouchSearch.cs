@@ -6,7 +6,7 @@ namespace ME;
 /// <summary>Where the dribbler's next touch takes the ball: directions by his intent, three lengths for each.</summary>
 internal readonly ref struct TouchSearch
 {
-    private const float Degree = MathF.PI / 180;
+    private const float Degree = meConst.DEG_TO_RAD;
     private const float ObstacleRange = 15, DeepInOwnHalf = -28.5f, NearGoal = 15, BesideArea = 22;
 
     /// <summary>Turns from straight ahead, by direction; the last one leads to the goal instead.</summary>

@@ -5,7 +5,7 @@ public partial class cPlayer
 {
     public const int TOTAL_DRIBBLE_INTENTS = 10;
 
-    private const float Degree = MathF.PI / 180;
+    private const float Degree = meConst.DEG_TO_RAD;
 
     internal readonly v3d[] dribbleDirections = new v3d[TOTAL_DRIBBLE_INTENTS];
 

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>What the winner of a challenge does with the ball in the same instant.</summary>
+/// <summary>A challenge that the player has won, and what the user's gesture asks of him then.</summary>
 public partial class cPlayer
 {
     private const float OldestGesture = 5;

@@ -76,7 +76,7 @@ public partial class cPlayer
         if (match.teams[match.teamVal].players.TryGetValue(match.playerOnBall, out cPlayer? onBall))
             match.engineStateInfo.Set("controltarget", onBall.startPosition);
 
-        if (result.engineStateInfo?.Get<int[]>("boundaryInfo") is [BoundaryGoal, ..])
+        if (result.engineStateInfo?.Get<int[]>("boundaryInfo") is [KEY.bGoal, ..])
             return shoot(new cActionShoot());
         return CheckOffsideOfBoth(result);
     }

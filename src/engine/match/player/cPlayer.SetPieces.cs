@@ -3,8 +3,6 @@ namespace ME;
 /// <summary>What a single player decides or notes at a dead ball.</summary>
 public partial class cPlayer
 {
-    private const int BoundaryGoal = meConst.KEY_bGoal;
-
     /// <summary>The computer's free kick.</summary>
     public cPlayResult? AIPerformsFreeKick(cTeam.freeKickTypes type, ESI? options)
     {

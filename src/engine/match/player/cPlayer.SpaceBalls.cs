@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>A pass into space that the user aims: the kick shape that serves it best, and what becomes of it.</summary>
+/// <summary>Tries the shapes of an aimed pass into space, and notes what became of one.</summary>
 public partial class cPlayer
 {
     private const float Unreached = -100;
@@ -100,7 +100,7 @@ public partial class cPlayer
         cBall ball = match.ball;
         projectile.genPoints(ball, 6, SampleStep, false);
         col = p3d.collidePoints(ball.posList, ball, ball.posListLength, true, SampleStep, 0);
-        return col is { hitBoundary: true } && col.boundaryInfo[0] == BoundaryGoal;
+        return col is { IsGoal: true };
     }
 
     internal void ShowPassIntoSpace(cActionSpaceball action, v3d target, bool isSetPiece)

@@ -19,6 +19,7 @@ internal readonly struct FlankInfluence(cTeam team)
             flankOf[i] = FlankOf(team.quickTeamPos[i]);
             if (flankOf[i] < 0)
                 continue;
+            // Who has no line on the flank shares that of the man before him.
             line = FlankLine(team.quickTeamPos[i]) ?? line;
             lineOf[i] = line;
             occupied[flankOf[i] * Lines + line] = true;

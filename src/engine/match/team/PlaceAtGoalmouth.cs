@@ -47,7 +47,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
         float aside = MathF.Abs(ball.vy);
         if ((depth < 25 && aside < 20) || match.afterGoalmouthDeadball == -team.goalDirection)
         {
-            bool sharpAngle = 0.85f * Maths.Atan2(aside, depth) > 0.9599311f;
+            bool sharpAngle = 0.85f * Maths.Atan2(aside, depth) > 55 * meConst.DEG_TO_RAD;
             if (sharpAngle && aside > pitch.goal.vy / 2 && aside < pitch.penaltyarea.y / 2)
                 return new v3d(-45.5f, MathF.Sign(ball.vy) * pitch.goal.vy / 2, 0);
             return new v3d(-47, 0, 0) + v3d.normalize(new v3d(depth + 4, ball.vy, 0)) * 1.5f;

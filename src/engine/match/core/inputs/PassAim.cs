@@ -10,7 +10,7 @@ internal sealed class PassAim
     /// <summary>Of two men in the stick's direction the pass finds the one who is onside.</summary>
     private const float OffsideWorth = 0.2f;
 
-    private const float WidestCone = 0.9599311f, NarrowestCone = 0.08726646f;
+    private const float Degree = meConst.DEG_TO_RAD, WidestCone = 55 * Degree, NarrowestCone = 5 * Degree;
 
     /// <summary>A shorter one is a stick at rest, whose last tremble points anywhere.</summary>
     private const float ShortestDirectionSquared = 0.1f;
@@ -24,7 +24,7 @@ internal sealed class PassAim
         openPlay = new(5f, 4f, 35f, WidestCone, NarrowestCone, true),
         keeper = new(10f, 10f, 53.5f, WidestCone, NarrowestCone, false),
         throwIn = new(3f, 5f, 25f, WidestCone, NarrowestCone, false),
-        corner = new(3f, 7.85f, 56.15f, 0.43633232f, 0.2617994f, false);
+        corner = new(3f, 7.85f, 56.15f, 25 * Degree, 15 * Degree, false);
 
     private readonly cMatch match = cMatch.instance;
     private readonly cPlayer kicker;
@@ -105,7 +105,7 @@ internal sealed class PassAim
     public cPlayer? SpaceReceiver(v3d direction, float power)
     {
         float length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
-        float cone = WidestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * 0.87266463f;
+        float cone = WidestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * (50 * Degree);
         return BestReceiver(v3d.normalize(OrRun(direction)), length, cone, SpaceTolerance);
     }
 

@@ -1,6 +1,6 @@
 namespace ME;
 
-/// <summary>Where a press of a pass button sends the ball, with some help in hitting a team-mate.</summary>
+/// <summary>What the hands ask when a pass or a cross is aimed: the match as it is shown, not as it is planned.</summary>
 public partial class cMatch
 {
     /// <summary>Until half a second after the end of the state being resolved.</summary>

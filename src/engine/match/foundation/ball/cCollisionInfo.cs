@@ -9,7 +9,8 @@ public class cCollisionInfo
     public v3d pVel;
 
     /// <summary>
-    /// First 0 for a goal line, 1 for a touchline, 2 for a goal; then 1 for the positive end and 0 for the other.
+    /// First the goal line, the touchline or the goal (<see cref="KEY.bLow"/> and so on); then 1 for the positive end and 0 for
+    /// the other.
     /// </summary>
     public int[] boundaryInfo = new int[2];
     public bool hitBoundary;
@@ -18,6 +19,8 @@ public class cCollisionInfo
     public v3d pos;
     public v3d vel;
     public int postIndex = -1;
+
+    public bool IsGoal => hitBoundary && boundaryInfo[0] == KEY.bGoal;
 
     public v3d pPos
     {

@@ -74,7 +74,7 @@ public static partial class cFormation
         guarding = aside < 20 && ahead < 25;
         if (guarding)
         {
-            bool fromTheSide = 0.85f * Maths.Atan2(aside, ahead) > 0.9599311f;
+            bool fromTheSide = 0.85f * Maths.Atan2(aside, ahead) > 55 * meConst.DEG_TO_RAD;
             if (fromTheSide && nearPost < aside && aside < dimensions.penaltyarea.y * 0.5f)
                 return new v3d(ahead * nearPost / aside - 45, ballPos.vy < 0 ? -nearPost : nearPost, 0);
             v3d arc = v3d.normScale(new v3d(ahead + 4, ballPos.vy, 0), 6);

@@ -13,7 +13,9 @@ public static class KEY
     public const int postsBar = 2;
     public const int postsNearCorner = 3;
     public const int postsFarCorner = 4;
+    /// <summary>A goal line.</summary>
     public const int bLow = 0;
+    /// <summary>A touchline.</summary>
     public const int bHigh = 1;
     public const int bGoal = 2;
     public const TeamID home = TeamID.HOME;

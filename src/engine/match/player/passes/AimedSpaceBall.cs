@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>A pass into space that the user aims: the kick shape that serves it best, and what becomes of it.</summary>
 internal sealed class AimedSpaceBall
 {
-    private const float Skipped = -1000, StrongCurl = 5, ShortPass = 10, Degree = MathF.PI / 180;
+    private const float Skipped = -1000, StrongCurl = 5, ShortPass = 10, Degree = meConst.DEG_TO_RAD;
 
     private readonly cMatch match = cMatch.instance;
     private readonly cPlayer kicker;

@@ -117,8 +117,8 @@ internal ref partial struct OffBallRun
         v3d middle = mine.stateStartPos
             + v3d.normScale(passer - mine.stateStartPos, mine.distancesToTeammates[onBall.quickTeamPos] / 2);
         ListOpponents(10);
-        bool roomBehind = 45 >= BackLine + 10;
-        for (int i = 0; i < supportPlayerOffsets.Length && roomBehind; i++)
+        bool isBackLineDeep = BackLine + 10 <= HalfLength;
+        for (int i = 0; isBackLineDeep && i < supportPlayerOffsets.Length; i++)
             KeepLeast(Alignment(passer, middle + Ahead(supportPlayerOffsets[i])), i);
         CompleteAnyhow(middle + Ahead(supportPlayerOffsets[best]), cDecisionConstants.SCORE_MAX_ATT_SUPPORT_PLAYER, 2.5f);
     }

@@ -7,8 +7,6 @@ internal sealed class PitchTaps(SeController scene)
     {
         if (scene.skipButtonShown && !scene.matchPaused && (Input.WasPressed(Key.Space) || Input.WasPressed(PadButton.FaceDown)))
             scene.SkipButtonPressed();
-        if (MatchCameraController.instance is { } cameras)
-            cameras.currentCamType = cameras.GetCameraSelectedType();
         if (!scene.ScreenTouched())
             return;
         List<Widget> hits = InterfaceHost.WidgetsAt(InterfaceHost.ToCanvas(Input.PointerPosition));

@@ -18,7 +18,11 @@ public partial class SeController
             return;
 
         if (MatchFeaturePlaceholder.UseCoreUI && !Hub.isSpectator)
+        {
+            if (MatchCameraController.instance is { } cameras)
+                cameras.currentCamType = cameras.GetCameraSelectedType();
             taps.Read();
+        }
         FrameDeltaTime = MathF.Max(Clock.Delta, ShortestFrameSeconds);
         if (generatedSettings)
             UpdateRuntimeVars();

@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>One touch of a dribble: where the ball is knocked, how the dribbler follows it, and who stops him.</summary>
 public static partial class ModularMatchSections
 {
-    private const float MostRandomTurn = 0.13962634f; // 8 degrees
+    private const float MostRandomTurn = 8 * meConst.DEG_TO_RAD;
     private const float TouchScale = 0.66f;
     private const float PitchMargin = 1.5f;
     private const float LongestOverrun = 0.6f;
