@@ -194,7 +194,7 @@ public static partial class ModularMatchSections
         TellHostOfAbility(dribbler, ability, match.currentState?.time ?? match.time);
     }
 
-    private static void TellHostOfAbility(cPlayer player, int ability, float time) =>
+    internal static void TellHostOfAbility(cPlayer player, int ability, float time) =>
         MatchdayData.instance.BotAbilityHandler.Execute(
             new DelegateStructs.BotAbilityAssignment(player.teamPos, ability, player.team.homeAway, time, time));
 

@@ -13,14 +13,14 @@ public static partial class ModularMatchSections
         if (!team.players.TryGetValue(match.playerOnBall, out cPlayer? player))
         {
             Log.Error($"No player {match.playerOnBall} of side {team.homeAway} is on the pitch; the ball goes free.");
-            team.setMatchState(LooseBall(match));
+            team.setMatchState(BallGoesFree(match));
             return;
         }
 
         cPlayResult? result = match.engineStateVal == engineStates.KEEPER_MAKING_SAVE
             ? player.processKeeperMakingSave(false, 0)
             : player.orchestrate();
-        team.setMatchState(result ?? LooseBall(match));
+        team.setMatchState(result ?? BallGoesFree(match));
 
         v3d position = v3d.pitchPos(team.goalDirection, player.getPosition(0));
         float attackBias = position.vx > 0 && MathF.Abs(position.vy) > 20 ? 0.3f : 0;
@@ -33,7 +33,7 @@ public static partial class ModularMatchSections
         }
     }
 
-    private static cPlayResult LooseBall(cMatch match) => new()
+    private static cPlayResult BallGoesFree(cMatch match) => new()
     {
         t = 0.1f,
         engineStateVal = engineStates.FREE_BALL,
@@ -213,7 +213,7 @@ public static partial class ModularMatchSections
             default:
                 Log.Error($"Nobody can perform a step of type {step.type}; the ball goes free.");
                 player.endPlan();
-                return LooseBall(match);
+                return BallGoesFree(match);
         }
     }
 

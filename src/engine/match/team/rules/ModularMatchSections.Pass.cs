@@ -3,8 +3,7 @@ namespace ME;
 /// <summary>Turns a pass, a cross or a free kick into a flight of the ball and its outcome.</summary>
 public static partial class ModularMatchSections
 {
-    private const float SecondsLookedAhead = 6;
-    private const float FlightStep = 1f / 30;
+    internal const float FlightStep = 1f / 30;
     private const float ShortPass = 10;
     private const float DeepestCross = 37;
 
@@ -115,7 +114,7 @@ public static partial class ModularMatchSections
         return action.Lofted ? MathF.PI / 6 : MathF.PI / 14;
     }
 
-    private static void TurnTo(cPlayer player, v3d target, float hold)
+    internal static void TurnTo(cPlayer player, v3d target, float hold)
     {
         float facing = player.rot.angle(0);
         player.rot = cRot.moveTo(facing, cRot.vectorToAngle(player.getPosition(0), target),
@@ -211,7 +210,7 @@ public static partial class ModularMatchSections
                 });
 
             default:
-                return player.AIPerformsFreeKick(type, options) ?? LooseBall(soccerEngine.match);
+                return player.AIPerformsFreeKick(type, options) ?? BallGoesFree(soccerEngine.match);
         }
     }
 }

@@ -15,4 +15,6 @@ public static partial class ModularMatchSections
     public static bool Debug_YouAlwaysWin;
 
     public static cSoccerEngine soccerEngine => cSoccerEngine.instance;
+
+    public static cPlayResult Shoot_Qev(cActionShoot action, cPlayer player) => new ShotAtGoal(player, action).Play();
 }
