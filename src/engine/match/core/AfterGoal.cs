@@ -3,7 +3,6 @@ namespace ME;
 /// <summary>From a goal to the next kick-off: it is celebrated, the ball is fetched from the net, and all walk back.</summary>
 internal sealed class AfterGoal(cMatch match)
 {
-    private const int RunAtSpeed = 1;
     private const float LongestCelebration = 11, FetchingSpeed = 6, WalkingSpeed = 2;
 
     private readonly ESI info = match.engineStateInfo;
@@ -91,7 +90,8 @@ internal sealed class AfterGoal(cMatch match)
         {
             match.ball.player = carrier;
             match.restartFlight();
-            duration = carrier.appendRun(new v3d(-0.85f * kicking.goalDirection, 0f, 0f), RunAtSpeed, WalkingSpeed);
+            v3d spot = new(-0.85f * kicking.goalDirection, 0f, 0f);
+            duration = carrier.appendRun(spot, cSoccerEngine.runTypes.SPEED, WalkingSpeed);
             carrier.newRun.stopAtEnd(9f, false);
         }
         var longest = new float[2];
@@ -116,7 +116,7 @@ internal sealed class AfterGoal(cMatch match)
         cPlayer? runner = conceding.GetPlayerWithNumber(conceding.getClosePlayer(net, duration, conceding.getIndependent(false)));
         if (runner == null)
             return null;
-        float run = runner.appendRun(net, RunAtSpeed, FetchingSpeed);
+        float run = runner.appendRun(net, cSoccerEngine.runTypes.SPEED, FetchingSpeed);
         runner.newRun.stopAtEnd(9f, false);
         duration = MathF.Min(MathF.Max(run, duration), LongestCelebration);
         return runner;

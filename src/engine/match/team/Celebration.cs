@@ -75,7 +75,7 @@ internal sealed class Celebration
         scorer.syncToState();
         if (slides)
         {
-            scorer.appendAvoidGoal(point + back * 8, 1, 8, 0, 10);
+            scorer.appendAvoidGoal(point + back * 8, cSoccerEngine.runTypes.SPEED, 8, 0, 10);
             scorer.newRun.slowToStop(4, 0);
             float slideTime = MathF.Max(scorer.newRun.stop - now, 0);
             scorer.playerMoved(true, false);
@@ -83,8 +83,9 @@ internal sealed class Celebration
             return slideTime;
         }
 
-        float approach = scorer.appendAvoidGoal(point + back * (0.7f * v3d.distXY(start, point)), 1, sprint - 3, 0, 10);
-        scorer.AppendRun(point + back * 3, 7, 3, 1, 1);
+        v3d near = point + back * (0.7f * v3d.distXY(start, point));
+        float approach = scorer.appendAvoidGoal(near, cSoccerEngine.runTypes.SPEED, sprint - 3, 0, 10);
+        scorer.AppendRun(point + back * 3, 7, 3, cSoccerEngine.runTypes.SPEED, 1);
         scorer.newRun.slowToStop(4, 0);
         scorer.playerMoved(true, false);
         MEEventHelpers.AddGoalCelebrationMEEvent(scorer.Pointer, now + approach, 0.5f, false);
@@ -144,7 +145,8 @@ internal sealed class Celebration
         {
             v3d target = route[i] + place;
             float distance = v3d.dist(target, player.getPosition(step * i));
-            player.appendAvoidGoal(target, 1, MathF.Min(sprint, MathF.Max(0.1f, 0.8f * distance / step)), 0, 15);
+            float speed = MathF.Min(sprint, MathF.Max(0.1f, 0.8f * distance / step));
+            player.appendAvoidGoal(target, cSoccerEngine.runTypes.SPEED, speed, 0, 15);
             if (i < route.Length - 1)
                 player.newRun.chopEnd(Match.SimTime + step * (i + 1) + team.CELEBRATE_START_DELAY_TIME);
         }

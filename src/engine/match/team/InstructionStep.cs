@@ -173,7 +173,8 @@ internal sealed class InstructionStep
         cPlaces places = team.soccerEngine.places;
         v3d place = outgoing.getPosition(0);
         outgoing.removeRun();
-        float leaving = outgoing.AppendRun(outgoing.newRun.GetBenchPosition(places.bench, team.goalDirection), 9, 2, 1, 1);
+        v3d bench = outgoing.newRun.GetBenchPosition(places.bench, team.goalDirection);
+        float leaving = outgoing.AppendRun(bench, 9, 2, cSoccerEngine.runTypes.SPEED, 1);
 
         v3d entrance = incoming.newRun.GetSubStartPosition(places.subEntrance, order);
         incoming.syncToState();

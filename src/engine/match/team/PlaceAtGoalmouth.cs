@@ -21,7 +21,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
         float before = player.newRun.stop;
         if (options.pause != null)
             player.newRun.slowToStop(8, rand.minMax(options.pause.min, options.pause.max));
-        player.appendAvoidGoal(target, 1, speed, 0, player.maxAccel());
+        player.appendAvoidGoal(target, cSoccerEngine.runTypes.SPEED, speed, 0, player.maxAccel());
         float time = player.newRun.stop - before;
         player.playerMoved(true, false);
         player.newRun.slowToStop(player.maxAccel(), 5);

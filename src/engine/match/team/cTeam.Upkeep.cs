@@ -58,7 +58,7 @@ public partial class cTeam
             if (travel.startTime > match.time)
             {
                 player.newRun.chopEnd(travel.startTime);
-                player.appendAvoidGoal(travel.dest, 1, travel.speed, 0, player.maxAccel());
+                player.appendAvoidGoal(travel.dest, cSoccerEngine.runTypes.SPEED, travel.speed, 0, player.maxAccel());
             }
             else
             {

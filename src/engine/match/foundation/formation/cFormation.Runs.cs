@@ -174,22 +174,22 @@ public static partial class cFormation
         if (options.pause != null)
         {
             run.slowToStop(acceleration * 1.5f, cSoccerEngine.instance.rand.minMax(options.pause.min, options.pause.max));
-            seconds = player.appendAvoidGoal(target, 1, speed, 0, acceleration);
+            seconds = player.appendAvoidGoal(target, cSoccerEngine.runTypes.SPEED, speed, 0, acceleration);
         }
         else if (!player.isIndependent(0))
         {
             Restart(player);
-            seconds = player.appendRun(target, 1, speed);
+            seconds = player.appendRun(target, cSoccerEngine.runTypes.SPEED, speed);
             if (seconds < duration)
             {
                 Restart(player);
-                seconds = player.appendRun(target, 2, speed, duration);
+                seconds = player.appendRun(target, cSoccerEngine.runTypes.TIME, speed, duration);
             }
         }
         if (run.stop == stopBefore)
         {
             player.playerMoved(false, false);
-            seconds = player.move(target, 1, speed);
+            seconds = player.move(target, cSoccerEngine.runTypes.SPEED, speed);
         }
 
         run.FinishAtTime(match.time + seconds, true);

@@ -76,7 +76,7 @@ public static partial class ModularMatchSections
         cTeam team = challenger.team;
         if (!team.isBot)
             return team.otherTeam.isBot ? match.m_botAI.CurrentProfile.OppTackleSuccessBoost : 0;
-        return team.isBot && match.ball.getPosition(0).vx * team.goalDirection < 15
+        return match.ball.getPosition(0).vx * team.goalDirection < 15
             ? match.m_botAI.CurrentProfile.TackleSuccessBoost
             : 0;
     }

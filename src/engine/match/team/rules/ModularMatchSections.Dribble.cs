@@ -215,14 +215,14 @@ public static partial class ModularMatchSections
 
         dribbler.playerMoved(false, false);
         (float speed, float acceleration) = (DribbleRunSpeed(dribbler), touch.Limits.Acceleration);
-        float arrival = dribbler.move(touch.RunTarget, 1, speed, 0, 0, acceleration, true);
+        float arrival = dribbler.move(touch.RunTarget, cSoccerEngine.runTypes.SPEED, speed, 0, 0, acceleration, true);
         float shortest = TouchScale * touch.Limits.ShortestTime;
         if (arrival >= shortest)
             return arrival;
 
         dribbler.newRun.FinishAtTime(cut);
         dribbler.playerMoved(false, false);
-        return dribbler.move(touch.RunTarget, 2, speed, shortest, 0, acceleration, true);
+        return dribbler.move(touch.RunTarget, cSoccerEngine.runTypes.TIME, speed, shortest, 0, acceleration, true);
     }
 
     private static p3d KickForTouch(cMatch match, cPlayer dribbler, v3d ball, v3d target, float arrival)

@@ -185,7 +185,7 @@ public static partial class ModularMatchSections
     {
         tackler.newRun.chopEnd(time);
         tackler.playerMoved(false, false);
-        tackler.move(place, 1, 9, interval, 2, 1.5f);
+        tackler.move(place, cSoccerEngine.runTypes.SPEED, 9, interval, 2, 1.5f);
         tackler.playerMoved(true, false);
         tackler.setIndependent(indyTypes.SLIDING, time - 0.01f, time + 1.5f, false);
     }

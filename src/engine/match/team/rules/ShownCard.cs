@@ -126,7 +126,8 @@ internal sealed class ShownCard
 
     private float WalkToReferee(cPlayer carded)
     {
-        float time = carded.appendRun(match.referee.getPlayerApproachPos(carded.getPosition(0)), 1, 3, 0, 9);
+        v3d beside = match.referee.getPlayerApproachPos(carded.getPosition(0));
+        float time = carded.appendRun(beside, cSoccerEngine.runTypes.SPEED, 3, 0, 9);
         carded.rot = cRot.moveTo(carded.rot.angle(0), carded.getRotationToFaceReferee(0), 0, 0, 0, cRot.maxSpeed, cRot.maxAcc);
         return MathF.Max(time, Moment);
     }

@@ -17,7 +17,7 @@ public partial class cPlayer
         match.ball.move(outOfSight);
         foreach (cTeam side in match.teams)
             foreach ((_, cPlayer player) in side.players)
-                player.move(outOfSight, 1, 9);
+                player.move(outOfSight, cSoccerEngine.runTypes.SPEED, 9);
         return HoldOn(1);
     }
 
