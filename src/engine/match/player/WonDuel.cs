@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>What the winner of a challenge does with the ball in the same instant.</summary>
 internal sealed class WonDuel(cPlayer winner, cPlayer loser, MatchInput? gesture)
 {
-    private const float AerialHeight = 1, HighBall = 1.25f, GestureShotSpeed = 15;
+    private const float AerialHeight = 1, GestureShotSpeed = 15;
 
     private readonly cMatch match = cMatch.instance;
     private readonly cTeam team = winner.team;
@@ -88,10 +88,7 @@ internal sealed class WonDuel(cPlayer winner, cPlayer loser, MatchInput? gesture
         winner.getBestPassScore(Option(eOnBallDecisions.PASS_FORWARDS), planData, null, true,
             (int)cSoccerEngine.specialShotTypes.OPEN_PLAY, opponentTime, 0);
         winner.getBackPassScore(Option(eOnBallDecisions.PASS_BACKWARDS), planData, null, opponentTime, 0);
-        float range = 33 + 7 * Math.Clamp(winner.attributes.longshots.value, 0, 1);
-        if (ball.vz > HighBall)
-            range /= 2;
-        if (v3d.length(winner.getVecToGoal(0)) < range)
+        if (v3d.length(winner.getVecToGoal(0)) < winner.ShootingRange(ball.vz))
         {
             winner.getShotScore(Option(eOnBallDecisions.SHOOT), (int)cSoccerEngine.specialShotTypes.OPEN_PLAY,
                 planData, null, opponentTime, 0);

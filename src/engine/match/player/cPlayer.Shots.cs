@@ -5,6 +5,9 @@ namespace ME;
 /// <summary>Whether a shot is worth it.</summary>
 public partial class cPlayer
 {
+    /// <summary>A ball higher than this can't be struck far.</summary>
+    internal const float TooHighToKickLong = 1.25f;
+
     private const string NoShotPossible = "Failed on pre-kick setup: ";
 
     /// <summary>By distance to the goal.</summary>
@@ -123,6 +126,13 @@ public partial class cPlayer
         bool header = vPos.vz > limits["maxHeightVolley"];
         return v3d.length(vGoal) <= limits[header ? "maxHeaderDist" : "maxShotDist"]
             && across <= limits[header ? "maxHeaderWidth" : "maxShotWidth"];
+    }
+
+    /// <summary>From how far he thinks of a shot at all.</summary>
+    internal float ShootingRange(float ballHeight)
+    {
+        float range = 33 + 7 * Math.Clamp(attributes.longshots.value, 0, 1);
+        return ballHeight > TooHighToKickLong ? range / 2 : range;
     }
 
     public bool inControl() => match.prevAction is actions.DRIBBLE or actions.CONTROL;

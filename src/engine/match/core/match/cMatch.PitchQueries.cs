@@ -34,18 +34,8 @@ public partial class cMatch
         return "topLeft";
     }
 
-    public string getFreeKickType(v3d position, cPlayer kicker, int kickDirection)
-    {
-        v3d attacking = v3d.pitchPos(kickDirection, position);
-        if (attacking.vx > 53f)
-            return "long";
-        if (attacking.vx < 37f && MathF.Abs(attacking.vy) < 25f)
-        {
-            float reach = (kicker.attributes.longshots.value + kicker.attributes.freekicks.value) / 2f * 5f + 25f;
-            return attacking.vx > 45f - reach ? "direct" : "indirect";
-        }
-        return attacking.vx > 25f ? "wide" : "indirect";
-    }
+    public string getFreeKickType(v3d position, cPlayer kicker, int kickDirection) =>
+        kicker.team.getFreeKickType(position, kicker, kickDirection).ToString().ToLowerInvariant();
 
     public v3d clampToPitch(v3d position, float margin) => new(
         Math.Clamp(position.vx, margin - 45f, 45f - margin), Math.Clamp(position.vy, margin - 32f, 32f - margin), position.vz);

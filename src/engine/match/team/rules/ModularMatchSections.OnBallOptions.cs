@@ -7,7 +7,6 @@ public static partial class ModularMatchSections
     /// <summary>All that the player on the ball could do, each scored into his decisions.</summary>
     private readonly struct OnBallOptions
     {
-        private const float TooHighToKickLong = 1.25f;
         private const float LowEnoughForSpaceBall = 0.5f;
         private const string MayNotPass = "Opposition team can't pass (debugLetBotPass value set to false)";
         private const string TooHigh = "Ball is too high off the ground to attempt a long ball";
@@ -28,9 +27,7 @@ public static partial class ModularMatchSections
             ball = match.ball.getPosition(interval);
             toGoal = player.getVecToGoal(interval);
             goalDistance = v3d.length(toGoal);
-            shootingRange = 33 + 7 * Math.Clamp(player.attributes.longshots.value, 0, 1);
-            if (ball.vz > TooHighToKickLong)
-                shootingRange /= 2;
+            shootingRange = player.ShootingRange(ball.vz);
             planData = new cPlayer.cPlanData { scoreVariance = ScoreVariance(player) };
             interceptTime = player.team.otherTeam.firstToPoint(ball, null, interval).time;
 
@@ -74,7 +71,7 @@ public static partial class ModularMatchSections
             else
                 player.getBestPassScore(Option(PASS_FORWARDS), planData, controlInfo, true, 1, interceptTime, interval);
 
-            if (ball.vz > TooHighToKickLong)
+            if (ball.vz > cPlayer.TooHighToKickLong)
             {
                 Option(CROSS).Reject(TooHigh);
                 Option(LONG_BALL).Reject(TooHigh);
@@ -101,7 +98,7 @@ public static partial class ModularMatchSections
         private void ScoreSpareOptions()
         {
             float highScore = player.onBallPlayerDecisions.GetHighestScoringResult().scoreData.score;
-            if (ball.vz <= TooHighToKickLong)
+            if (ball.vz <= cPlayer.TooHighToKickLong)
                 player.getClearanceScore(Option(CLEARANCE), specialShotType, planData, controlInfo, interceptTime, interval);
             player.getHoldBallScore(Option(HOLD_BALL), ref highScore, interval);
             player.getStandoffScore(Option(STANDOFF), goalDistance < shootingRange, ref highScore, interval);
