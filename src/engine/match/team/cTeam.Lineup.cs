@@ -13,7 +13,7 @@ public partial class cTeam
         switch (match.engineStateVal)
         {
             case engineStates.MATCH_FIRST_STATE:
-                SetNextState(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo,
+                match.goOn(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo,
                     match.time + cMatchSetup.StateDurations.FIRST_STATE);
                 break;
             case engineStates.KICKOFF_LINEUP_SHAKE:
@@ -40,7 +40,7 @@ public partial class cTeam
             SeController.instance.CutsceneBridge.StartGameIntro?.Invoke(() => OnIntroCompleted(end));
         }
 
-        SetNextState(engineStates.KICKOFF_LINEUP_TO_FORMATION, match.engineStateInfo,
+        match.goOn(engineStates.KICKOFF_LINEUP_TO_FORMATION, match.engineStateInfo,
             intro ? end : match.time + SecondsWithoutIntro);
     }
 
@@ -67,6 +67,6 @@ public partial class cTeam
         returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, ownTime, true, true, false);
 
         float seconds = MatchFeaturePlaceholder.UseMatchIntro ? MathF.Max(ownTime[0], otherTime[0]) : SecondsWithoutIntro;
-        SetNextState(engineStates.KICK_OFF_PREPARE, match.engineStateInfo, match.time + seconds);
+        match.goOn(engineStates.KICK_OFF_PREPARE, match.engineStateInfo, match.time + seconds);
     }
 }

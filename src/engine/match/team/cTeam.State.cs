@@ -321,22 +321,8 @@ public partial class cTeam
 
     public void setMatchState(cPlayResult result)
     {
-        match.nextEngineStateVal = result.engineStateVal;
-        match.nextEngineStateInfo = result.engineStateInfo;
-        match.nextTeamInPlay = result.teamInPlay;
-        match.nextPlayerOnBall = result.playerOnBall;
+        match.take(result);
         match.action = result.action;
-        match.nextStateTime = match.time + result.t;
-    }
-
-    /// <summary>Goes on with the same side and player on the ball.</summary>
-    internal void SetNextState(int engineState, ESI? info, float time)
-    {
-        match.nextEngineStateVal = engineState;
-        match.nextEngineStateInfo = info;
-        match.nextTeamInPlay = match.teamVal;
-        match.nextPlayerOnBall = match.playerOnBall;
-        match.nextStateTime = time;
     }
 
     public int getGoalDifference() => match.goalsSoFar[(int)homeAway] - match.goalsSoFar[(int)otherTeam.homeAway];

@@ -79,16 +79,16 @@ public partial class cMatch
     {
         foreach (cTeam team in teams)
             team.returnPlayersToTunnel(1f);
-        goOn(engineStates.MATCH_END_DEPART, 5f, engineStateInfo);
+        goOn(engineStates.MATCH_END_DEPART, engineStateInfo, time + 5f);
         HasKickedBallThisState = true;
     }
 
     /// <summary>The same side and player go on into the next state.</summary>
-    private void goOn(int nextState, float duration, ESI? info)
+    internal void goOn(int nextState, ESI? info, float end)
     {
         nextEngineStateVal = nextState;
-        nextStateTime = time + duration;
         nextEngineStateInfo = info;
+        nextStateTime = end;
         nextTeamInPlay = teamVal;
         nextPlayerOnBall = playerOnBall;
     }
@@ -146,7 +146,7 @@ public partial class cMatch
                 team.runState();
     }
 
-    private void take(cPlayResult result)
+    internal void take(cPlayResult result)
     {
         nextEngineStateVal = result.engineStateVal;
         nextEngineStateInfo = result.engineStateInfo;

@@ -48,7 +48,7 @@ public partial class cMatch
                 break;
         }
         plan = null;
-        goOn(next, MathF.Max(formationsToStandstill(null, 1f), shortestState), new ESI());
+        goOn(next, new ESI(), time + MathF.Max(formationsToStandstill(null, 1f), shortestState));
     }
 
     private enum Verdict { Ends, GoesOn, Penalties }

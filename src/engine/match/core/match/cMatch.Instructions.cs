@@ -69,7 +69,7 @@ public partial class cMatch
         engineStateInfo = info;
         int next = changes.subs[0].Count > 0 || changes.swaps[0].Count > 0 ? engineStates.SUB_START
             : changes.instChanges < 0 ? engineStates.TACTICS_FAIL : engineStates.INST_START;
-        goOn(next, 2f, info);
+        goOn(next, info, time + 2f);
         foreach (cTeam team in teams)
             foreach ((_, cPlayer player) in team.players)
             {

@@ -192,7 +192,9 @@ public partial class cMatch
             person.newRun.chopStart(time);
     }
 
-    public bool IsLongDurationState() => engineStateVal is >= 210 and <= 212 or engineStates.MATCH_END;
+    public bool IsLongDurationState() => engineStateVal is engineStates.MATCH_END
+        or engineStates.MATCH_END_DEPART or engineStates.HALF_END_DEPART or engineStates.HALF_END_DEPART_END;
+
     public float getNextStateTime() => nextStateTime;
 
     private MatchEvent chooseEvent(float liveTime)

@@ -98,103 +98,10 @@ public static class engineStates
 
     public const int POST_FIFTY_FIFTY = 800;
 
-    private static readonly (int code, string name)[] Names =
-    [
-        (PLAYER_IN_CONTROL, nameof(PLAYER_IN_CONTROL)),
-        (GOAL, nameof(GOAL)),
-        (HITTING_POST, nameof(HITTING_POST)),
-        (FOUL, nameof(FOUL)),
-        (KICK_OFF, nameof(KICK_OFF)),
-        (THROW_IN, nameof(THROW_IN)),
-        (GOAL_KICK, nameof(GOAL_KICK)),
-        (CORNER, nameof(CORNER)),
-        (FREE_KICK, nameof(FREE_KICK)),
-        (PENALTY, nameof(PENALTY)),
-        (KEEPER_KICK, nameof(KEEPER_KICK)),
-        (INTERCEPT, nameof(INTERCEPT)),
-        (FREE_BALL, nameof(FREE_BALL)),
-        (SLIDING_TACKLE, nameof(SLIDING_TACKLE)),
-        (MATCH_END, nameof(MATCH_END)),
-        (FIRST_HALF_END, nameof(FIRST_HALF_END)),
-        (SECOND_HALF_END, nameof(SECOND_HALF_END)),
-        (ET_FIRST_HALF_END, nameof(ET_FIRST_HALF_END)),
-        (ET_SECOND_HALF_END, nameof(ET_SECOND_HALF_END)),
-        (PENALTIES_END, nameof(PENALTIES_END)),
-        (KEEPER_KICK_PREPARE, nameof(KEEPER_KICK_PREPARE)),
-        (KEEPER_MAKING_SAVE, nameof(KEEPER_MAKING_SAVE)),
-        (OUT_OF_PLAY, nameof(OUT_OF_PLAY)),
-        (KICK_OFF_PREPARE, nameof(KICK_OFF_PREPARE)),
-        (THROW_IN_PREPARE, nameof(THROW_IN_PREPARE)),
-        (GOAL_KICK_PREPARE, nameof(GOAL_KICK_PREPARE)),
-        (CORNER_PREPARE, nameof(CORNER_PREPARE)),
-        (PENALTY_PREPARE, nameof(PENALTY_PREPARE)),
-        (KICK_OFF_DECISION, nameof(KICK_OFF_DECISION)),
-        (TACTICS_CHANCE, nameof(TACTICS_CHANCE)),
-        (GOAL_CELEBRATION, nameof(GOAL_CELEBRATION)),
-        (END_GOAL_CELEBRATION, nameof(END_GOAL_CELEBRATION)),
-        (FREE_KICK_PREPARE, nameof(FREE_KICK_PREPARE)),
-        (MATCH_END_DEPART, nameof(MATCH_END_DEPART)),
-        (HALF_END_DEPART, nameof(HALF_END_DEPART)),
-        (HALF_END_DEPART_END, nameof(HALF_END_DEPART_END)),
-        (FIRST_HALF_DEPART, nameof(FIRST_HALF_DEPART)),
-        (SECOND_HALF_DEPART, nameof(SECOND_HALF_DEPART)),
-        (ET_FIRST_HALF_DEPART, nameof(ET_FIRST_HALF_DEPART)),
-        (ET_SECOND_HALF_DEPART, nameof(ET_SECOND_HALF_DEPART)),
-        (PENALTIES_DEPART, nameof(PENALTIES_DEPART)),
-        (HALF_TIME, nameof(HALF_TIME)),
-        (PRE_ET, nameof(PRE_ET)),
-        (ET_HALF_TIME, nameof(ET_HALF_TIME)),
-        (PRE_PENALTIES, nameof(PRE_PENALTIES)),
-        (KICKOFF_RETURN, nameof(KICKOFF_RETURN)),
-        (MATCH_FIRST_STATE, nameof(MATCH_FIRST_STATE)),
-        (KICKOFF_LINEUP_SHAKE, nameof(KICKOFF_LINEUP_SHAKE)),
-        (KICKOFF_LINEUP_TO_FORMATION, nameof(KICKOFF_LINEUP_TO_FORMATION)),
-        (YELLOW_CARD, nameof(YELLOW_CARD)),
-        (RED_CARD, nameof(RED_CARD)),
-        (SENDING_OFF, nameof(SENDING_OFF)),
-        (TACKLE, nameof(TACKLE)),
-        (CARD_DECISION, nameof(CARD_DECISION)),
-        (NO_CARD, nameof(NO_CARD)),
-        (SECOND_YELLOW_CARD, nameof(SECOND_YELLOW_CARD)),
-        (INJURY_ASSESS, nameof(INJURY_ASSESS)),
-        (INJURY_PHYSIO_RUN_ON, nameof(INJURY_PHYSIO_RUN_ON)),
-        (INJURY_PHYSIO_ASSESS, nameof(INJURY_PHYSIO_ASSESS)),
-        (INJURY_MEDICS_ASSESS, nameof(INJURY_MEDICS_ASSESS)),
-        (INJURY_NO_WITHDRAWAL, nameof(INJURY_NO_WITHDRAWAL)),
-        (INJURY, nameof(INJURY)),
-        (INJURY_WITHDRAWAL, nameof(INJURY_WITHDRAWAL)),
-        (INJURY_TEMP_WITHDRAWAL, nameof(INJURY_TEMP_WITHDRAWAL)),
-        (TACTICS_START, nameof(TACTICS_START)),
-        (TACTICS_PREPARE, nameof(TACTICS_PREPARE)),
-        (TACTICS_FAIL, nameof(TACTICS_FAIL)),
-        (TACTICS_END, nameof(TACTICS_END)),
-        (SUB_START, nameof(SUB_START)),
-        (SUB_END, nameof(SUB_END)),
-        (SWAP_START, nameof(SWAP_START)),
-        (SWAP_END, nameof(SWAP_END)),
-        (INST_START, nameof(INST_START)),
-        (INST_END, nameof(INST_END)),
-        (DEBUG_STANDSTILL, nameof(DEBUG_STANDSTILL)),
-        (SHOOTOUT_PREPARE, nameof(SHOOTOUT_PREPARE)),
-        (SHOOTOUT_BALL_RETURN, nameof(SHOOTOUT_BALL_RETURN)),
-        (SHOOTOUT_RUN_DOWN, nameof(SHOOTOUT_RUN_DOWN)),
-        (SHOOTOUT_RUN_UP, nameof(SHOOTOUT_RUN_UP)),
-        (SHOOTOUT_PENALTY, nameof(SHOOTOUT_PENALTY)),
-        (SHOOTOUT_IN_PLAY, nameof(SHOOTOUT_IN_PLAY)),
-        (SHOOTOUT_LOOP, nameof(SHOOTOUT_LOOP)),
-        (SHOOTOUT_CELEBRATE, nameof(SHOOTOUT_CELEBRATE)),
-        (SHOOTOUT_END, nameof(SHOOTOUT_END)),
-        (POST_FIFTY_FIFTY, nameof(POST_FIFTY_FIFTY)),
-    ];
+    private static readonly Dictionary<int, string> names = typeof(engineStates).GetFields()
+        .Where(static field => field.IsLiteral)
+        .ToDictionary(static field => (int)field.GetRawConstantValue()!, static field => field.Name);
 
     /// <summary>Empty for a number without a name.</summary>
-    public static string GetConstantName(int code)
-    {
-        foreach ((int known, string name) in Names)
-        {
-            if (known == code)
-                return name;
-        }
-        return "";
-    }
+    public static string GetConstantName(int code) => names.GetValueOrDefault(code, "");
 }

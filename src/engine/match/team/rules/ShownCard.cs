@@ -33,11 +33,11 @@ internal sealed class ShownCard
         float end = match.time + PassingSeconds;
         if (IsBeingDecided)
         {
-            fouled.SetNextState(nextState, nextInfo, end);
+            match.goOn(nextState, nextInfo, end);
             return;
         }
         Give();
-        fouled.SetNextState(nextState, nextInfo, end);
+        match.goOn(nextState, nextInfo, end);
         Show(end);
     }
 
@@ -62,7 +62,7 @@ internal sealed class ShownCard
         float end = match.time + MathF.Max(own, other);
         if (!IsBeingDecided)
             Show(end);
-        fouled.SetNextState(nextState, nextInfo, end);
+        match.goOn(nextState, nextInfo, end);
     }
 
     /// <summary>Gives the seconds for which the sides may take their places.</summary>
