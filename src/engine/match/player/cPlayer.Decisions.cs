@@ -71,6 +71,8 @@ public partial class cPlayer
         result.SetAsCompleted();
     }
 
+    public bool CurrentlyIsTacticalPos(FormationData.TacticalPos position) => currentTacticalPos == position;
+
     public bool CurrentlyIsOneOfTheseTacticalPos(TacticalPos[] positions) => Array.IndexOf(positions, currentTacticalPos) >= 0;
 
     public bool IsUnableToPerformAction(eDecisionSet decisionSet, int decisionType) =>

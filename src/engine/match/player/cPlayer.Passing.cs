@@ -4,6 +4,9 @@ public partial class cPlayer
 {
     public v3d passPos;
 
+    /// <summary>The speed of a pass to this player.</summary>
+    public cRange? backPassType;
+
     private cKick KickSpeeds => soccerEngine.matchSetup.kick;
 
     internal cTactics.Instructions Instructions => team.currentStateTactics?.inst ?? team.inst;
@@ -14,6 +17,12 @@ public partial class cPlayer
         team.PlayersCanOnlyDribble || team.ForcePlayerToAttack ? null
             : new ForwardPassSearch(this, decisionResult, controlInfo, allowTurn, specialType, interceptTime, interval)
                 .Run(planData);
+
+    /// <summary>The plan of a safe pass, or none.</summary>
+    public cPlan? getBackPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo,
+        float interceptTime, float interval) =>
+        team.PlayersCanOnlyDribble || team.ForcePlayerToAttack ? null
+            : new SafePassSearch(this, decisionResult, controlInfo, interceptTime, interval).Run(planData);
 
     /// <summary>From 0 for a pass that an opponent reaches in time to 1 for a safe one.</summary>
     public float GetSafePassMultiplier(float closestOppositionInterceptTime)

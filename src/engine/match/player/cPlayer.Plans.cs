@@ -2,8 +2,6 @@ namespace ME;
 
 public partial class cPlayer
 {
-    public bool CurrentlyIsTacticalPos(FormationData.TacticalPos position) => currentTacticalPos == position;
-
     /// <summary>Starts the step that the match stands at.</summary>
     public void runPlan(cPlan plan, float interval) => plan.actions[match.planIndex].startAction(this, interval);
 

@@ -1,11 +1,25 @@
 namespace ME;
 
+/// <summary>Long balls and balls into space, and whom a pass in progress is meant for.</summary>
 public partial class cTeam
 {
     /// <summary>Receiver, score, error radius, foot and the touch before the kick; none when nobody is worth it.</summary>
     public ESI? longBallScore(cPlayer kicker, int kickType, cPlayer.cControlInfo? controlInfo,
         float interceptTime, float interval) =>
         new LongBallSearch(this, kicker, kickType, controlInfo, interval).Run();
+
+    /// <summary>Balls into space, each better than the one before.</summary>
+    public List<cSpaceBallResult> spaceBallScore(
+        cPlayer kicker, float threshold, cDecisionData? decisionData, cPlayer.cControlInfo? controlInfo,
+        cSpaceballConfig.DecisionConfig config, float interceptTime, float interval,
+        cSpaceballConfig.ForceOutcome? forceOutcome = null) =>
+        new SpaceBallSearch(this, kicker, threshold, controlInfo, config, interceptTime, interval, forceOutcome).Run();
+
+    public void SetSpaceBallInterceptSpeeds()
+    {
+        foreach ((_, cPlayer player) in teamPos)
+            player.maxInterceptSpeed = player.InterceptMaxSpeed();
+    }
 
     /// <summary>Works out which player a pass in progress is aimed at, and where he will meet it.</summary>
     public void CalculateTargettedPassReceiver()

@@ -277,6 +277,13 @@ public partial class cTeam
         match.goOn(restart, match.engineStateInfo, match.time + 0.5f);
     }
 
+    public void processInstructions()
+    {
+        if ((TeamID)match.engineStateInfo.GetInt("team") == homeAway)
+            new InstructionStep(this).Play();
+        PlayerPositionRecorder.Instance.OnSubstitutionCheck();
+    }
+
     public void UpdatePreviousTeammate()
     {
         if (match.teamVal == homeAway)
