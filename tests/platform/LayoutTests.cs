@@ -85,12 +85,15 @@ public class LayoutTests : Fresh
     [InlineData("a\nb\n", 9, "a|b|")]
     [InlineData("abcdefgh", 4, "abc|def|gh")]
     [InlineData("semi-final", 6, "semi-|final")]
+    [InlineData("no e-mail", 6, "no|e-mail")]
+    [InlineData("half\u00ADback", 6, "half-|back")]
+    [InlineData("half\u00ADback", 9, "half\u00ADback")]
     [InlineData("", 5, "")]
     public void Lines_break_where_a_reader_would_break_them(string text, int room, string lines)
     {
         // Without the real typeface every letter here is 0.58 of the size wide.
         var layout = new TextLayout(text, new TextStyle(10, FontWeight.Regular, Colour.White), room * 5.8f - 5);
-        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => text[line.Start..line.End])));
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(layout.WordsOf)));
     }
 
     [Theory]

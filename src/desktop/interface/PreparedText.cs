@@ -14,8 +14,7 @@ internal sealed class PreparedText
         List<Glyph> glyphs = [];
         for (int i = 0; i < layout.Lines.Count; i++)
         {
-            TextLine line = layout.Lines[i];
-            string shown = layout.Text.Plain[line.Start..line.End] + (line.IsCut ? TextLayout.Ellipsis : "");
+            string shown = layout.WordsOf(layout.Lines[i]);
             glyphs.Clear();
             ((InterTypeface)Typeface.Current).Shape(shown, layout.Style.Weight, layout.Style.Figures, glyphs);
             AddLine(layout, i, glyphs);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Platform;
 
 /// <summary>
-/// A text broken into lines. A line breaks at blanks and hyphens, and
-/// inside a word only when the word alone is too long.
+/// A text broken into lines. A line breaks at blanks and hyphens, also at soft ones, which show only there, and
+/// anywhere inside a word only when the word alone is too long.
 /// </summary>
 public sealed class TextLayout
 {
@@ -16,11 +16,14 @@ public sealed class TextLayout
     /// <summary>Halvings of the room; they leave a sixtieth of it.</summary>
     private const int EvenSteps = 6;
 
+    private const char SoftHyphen = '\u00AD';
+
     /// <summary>As wide as a letter is high. Typefaces have no sign for a tab.</summary>
     private const char Indent = '\u2003';
 
     private readonly List<TextLine> lines = [];
     private readonly float[] widths;
+    private readonly float hyphen;
 
     public TextLayout(
         string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
@@ -32,6 +35,8 @@ public sealed class TextLayout
         Typeface.Current.Measure(Text.Plain, style.Weight, style.Figures, widths);
         foreach (ref float width in widths.AsSpan())
             width *= style.Size;
+        if (Text.Plain.Contains(SoftHyphen))
+            hyphen = WidthOf('-');
         // A hair of room, or a text would break in a box of exactly its own width.
         Break(room + 0.01f, Math.Max(1, maxLines));
         TakeSize();
@@ -51,8 +56,8 @@ public sealed class TextLayout
             for (int i = 0; i < widths.Length; i++)
             {
                 width = Text.Plain[i] is ' ' or '\n' ? 0 : width + widths[i];
-                widest = MathF.Max(widest, width);
-                if (IsBreak(Text.Plain[i]))
+                widest = MathF.Max(widest, Text.Plain[i] == SoftHyphen ? width + hyphen : width);
+                if (IsBreakAfter(i))
                     width = 0;
             }
             return widest;
@@ -69,6 +74,12 @@ public sealed class TextLayout
 
     /// <summary>What a painter made of it, kept so that it is made once.</summary>
     public object? Prepared { get; set; }
+
+    /// <summary>What is seen of a line.</summary>
+    public string WordsOf(TextLine line) =>
+        line.IsCut ? Text.Plain[line.Start..line.End] + Ellipsis
+        : EndsInHyphen(line.Start, line.End) ? Text.Plain[line.Start..(line.End - 1)] + '-'
+        : Text.Plain[line.Start..line.End];
 
     public float LeftOf(TextLine line) => MathF.Max(0, BoxWidth - line.Width) * Align;
 
@@ -138,7 +149,22 @@ public sealed class TextLayout
         return sum;
     }
 
-    private static bool IsBreak(char sign) => sign is ' ' or '-' or '–' or '/' or '\u200B';
+    private float WidthOf(char sign)
+    {
+        Span<float> width = stackalloc float[1];
+        Typeface.Current.Measure(sign.ToString(), Style.Weight, Style.Figures, width);
+        return width[0] * Style.Size;
+    }
+
+    private bool EndsInHyphen(int start, int end) => end > start && Text.Plain[end - 1] == SoftHyphen;
+
+    /// <summary>A single letter or figure keeps what is behind its hyphen: e-mail, 3-1.</summary>
+    private bool IsBreakAfter(int index) => Text.Plain[index] switch
+    {
+        ' ' or '–' or '/' or '\u200B' or SoftHyphen => true,
+        '-' => index > 1 && char.IsLetterOrDigit(Text.Plain[index - 2]),
+        _ => false,
+    };
 
     private void Break(float room, int maxLines)
     {
@@ -152,7 +178,7 @@ public sealed class TextLayout
                 AddCutLine(start, room);
                 return;
             }
-            Add(start, end, WidthOf(start, end), isCut: false);
+            Add(start, end, WidthOf(start, end) + (EndsInHyphen(start, end) ? hyphen : 0), isCut: false);
             if (next > text.Length)
                 return;
             start = next;
@@ -189,7 +215,7 @@ public sealed class TextLayout
                 next = breakAt > start ? breakAt : StartOfCluster(start, i);
                 return TrimEnd(start, next);
             }
-            if (IsBreak(text[i]))
+            if (IsBreakAfter(i) && (text[i] != SoftHyphen || width + hyphen <= room))
                 breakAt = i + 1;
         }
         next = text.Length + 1;
@@ -207,15 +233,13 @@ public sealed class TextLayout
     private void AddCutLine(int start, float room)
     {
         string text = Text.Plain;
-        Span<float> dots = stackalloc float[1];
-        Typeface.Current.Measure(Ellipsis.ToString(), Style.Weight, Style.Figures, dots);
-        float left = room - dots[0] * Style.Size;
+        float dots = WidthOf(Ellipsis), left = room - dots;
         int end = start;
         float width = 0;
         while (end < text.Length && text[end] != '\n' && width + widths[end] <= left)
             width += widths[end++];
         end = TrimEnd(start, end < text.Length ? StartOfCluster(start, end) : end);
-        Add(start, end, WidthOf(start, end) + dots[0] * Style.Size, isCut: true);
+        Add(start, end, WidthOf(start, end) + dots, isCut: true);
     }
 
     private int TrimEnd(int start, int end)

@@ -19,6 +19,6 @@ public class Typeface
     public virtual void Measure(string text, FontWeight weight, bool figures, Span<float> widths)
     {
         for (int i = 0; i < text.Length; i++)
-            widths[i] = text[i] is '\n' ? 0 : text[i] is ' ' or 'i' or 'l' or '.' or ',' ? 0.28f : 0.58f;
+            widths[i] = text[i] is '\n' or '\u00AD' ? 0 : text[i] is ' ' or 'i' or 'l' or '.' or ',' ? 0.28f : 0.58f;
     }
 }

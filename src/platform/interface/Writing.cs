@@ -8,6 +8,9 @@ public static class Writing
     /// <summary>Set with the language of the texts, whatever the machine speaks.</summary>
     public static CultureInfo Culture { get; set; } = CultureInfo.InvariantCulture;
 
+    /// <summary>Behind a word; French keeps a blank before it.</summary>
+    public static string Colon => Culture.TwoLetterISOLanguageName == "fr" ? "\u00A0:" : ":";
+
     public static string Whole(double number) => number.ToString("#,0", Culture);
 
     /// <summary>With its sign where the language puts it.</summary>

@@ -38,7 +38,7 @@ public sealed class TacticsMatchPlayer : Component
     {
         roleInfo = card.AddChild(new Panel(Look.Raised)
         {
-            Name = "RoleInfo", Corner = 14, Padding = 8, IgnoresPointer = true, Content = [roleText]
+            Name = "RoleInfo", Corner = 14, Padding = 4, IgnoresPointer = true, Content = [roleText]
         }.Hidden());
         card.AddChild(booking.Hidden());
         (card.PointerPressed, card.DragStarted, card.Dragged, card.DragEnded, card.Clicked) =
