@@ -28,9 +28,10 @@ internal static class Blemishes
         widget.Area.Right + MathF.Min(0, widget.Margin.Right) - (stack.Size.X - stack.Padding.Right),
         widget.Area.Bottom + MathF.Min(0, widget.Margin.Bottom) - (stack.Size.Y - stack.Padding.Bottom));
 
-    /// <summary>A long name may end in an ellipsis; the game's own words may not.</summary>
+    /// <summary>A long name may end in an ellipsis; the game's own words may not, alone or after a number.</summary>
     private static bool IsOurs(string words) =>
         JObject.Parse(Resources.Load<string>($"Translation_File_{Zavo.Translation.GetSavedLanguage()}") ?? "{}").Properties()
-            .Select(static entry => $"{entry.Value}".Split('{')[0])
-            .Any(start => start.Length > 3 && words.StartsWith(start, StringComparison.OrdinalIgnoreCase));
+            .Select(static entry => Regex.Replace($"{entry.Value}", @"^\{\w+\}", "").Split('{')[0])
+            .Any(start => start.Length > 3
+                && words.TrimStart([.. "0123456789"]).StartsWith(start, StringComparison.OrdinalIgnoreCase));
 }

@@ -96,7 +96,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         Name = name, Gap = 0, ContentAnchor = Anchor.TopCentre,
         Content =
         [
-            new Text(Translation.GetText(key) + ":", Look.Small) { Name = name + "Title" },
+            new Text(Translation.GetText(key) + Writing.Colon, Look.Small) { Name = name + "Title" },
             value = new Text("", Look.BigNumber with { Colour = colour }) { Name = name + "Container" },
         ],
     };

@@ -27,7 +27,7 @@ public static class Translation
 
     /// <summary>The text with its "{Number}" filled in. For a single thing, a key that ends in "-single" goes before.</summary>
     public static string WithNumber(string key, long number) =>
-        GetText(number == 1 && HasText(key + "-single") ? key + "-single" : key).Replace("{Number}", $"{number}");
+        GetText(number == 1 && HasText(key + "-single") ? key + "-single" : key).Replace("{Number}", Writing.Whole(number));
 
     public static bool HasText(string key)
     {

@@ -13,7 +13,7 @@ internal sealed class LadderBox : Row
         (Gap, ContentAnchor) = (8, Anchor.MiddleLeft);
         AddChild(box = new QuonButton(clicked: take)
         {
-            Name = "RewardBox", Width = 312, Padding = 16,
+            Name = "RewardBox", Width = 336, Padding = 16,
             Content =
             [
                 new Column

@@ -17,7 +17,7 @@ public sealed partial class SquadCapSellModal
     {
         Content =
         [
-            new ModalFrame(1_440, null, true,
+            new ModalFrame(1_536, null, true,
                 new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "TotalPlayers", Margin = (0, 0, 16, 0) }
                     .As(out totalPlayersTitleText),
                 new Row

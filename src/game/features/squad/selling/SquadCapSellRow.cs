@@ -41,7 +41,7 @@ public sealed class SquadCapSellRow : Panel
                 new Text(Translation.GetText("squad-sell-each"), Look.Small) { Name = "Each" },
                 new Platform.Price(Helpers.GetPlayerClubValuePerRatingPointCost(type), Currency.Coins)
                 {
-                    Name = "Cash", Width = 200,
+                    Name = "Cash", Width = 172,
                 },
                 new Grid
                 {
