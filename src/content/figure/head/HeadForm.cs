@@ -53,16 +53,16 @@ internal static class HeadForm
 
     /// <summary>The shadow of the jaw on the neck, which the cards have too.</summary>
     private static float UnderChin(Vector3 at) =>
-        1 - 0.5f * Rise(0.001f, 0.008f, Face(at)) * Rise(0.05f, 0.012f, Face(at)) * Rise(1.63f, 1.60f,
-            at.Y) * Rise(-0.04f, 0.02f, at.Z);
+        1 - 0.5f * Rise(0.001f, 0.008f, Face(at)) * Rise(0.05f, 0.012f, Face(at))
+            * Rise(1.63f, 1.60f, at.Y) * Rise(-0.04f, 0.02f, at.Z);
 
     private static float Neck(Vector3 at) => Limb(at, new(0, 1.50f, -0.014f), 0.061f, new(0, 1.63f, -0.008f), 0.052f);
 
     private static float Whole(Vector3 at)
     {
         Vector3 right = Right(at);
-        float socket = Bump(new Vector2((right.X - 0.035f) * 0.6f, at.Y - Eyes - 0.001f).Length(),
-            0.021f) * Rise(0.03f, 0.06f, at.Z);
+        float fromSocket = new Vector2((right.X - 0.035f) * 0.6f, at.Y - Eyes - 0.001f).Length();
+        float socket = Bump(fromSocket, 0.021f) * Rise(0.03f, 0.06f, at.Z);
         float head = Plain(at) + 0.0034f * socket;
         head = Blend(head, Limb(right, new(0.012f, 1.711f, 0.081f), 0.009f, new(0.050f, 1.713f, 0.064f), 0.008f), 0.014f);
         float nose = Limb(at, new(0, 1.694f, 0.081f), 0.007f, new(0, 1.646f, 0.099f), 0.0108f);

@@ -133,10 +133,15 @@ internal sealed class LooseBall(cPlayer kicker, cPlayer.InterceptFreeBallConfig 
             cClosestPlayer cover = keeper.team.firstToPoint(point, [keeper.playerNum], 0);
             if (cover.player == null || cover.time > (index + 1) * config.timeStep)
                 return null;
-            List<cPlayer> barred = config.ignore == null ? [keeper] : [.. config.ignore, keeper];
-            return kicker.interceptFreeBallNew(config.projectile, config.pruneUp, config.challenge, config.block,
-                barred, config.throwin, config.dive,
-                config.timeStep, config.backPass, config.controlling, null, true);
+            var withoutHim = new cPlayer.InterceptFreeBallConfig
+            {
+                projectile = config.projectile,
+                ignore = config.ignore == null ? [keeper] : [.. config.ignore, keeper],
+                timeStep = config.timeStep,
+                pruneUp = config.pruneUp,
+                controlling = config.controlling,
+            };
+            return kicker.interceptFreeBallNew(withoutHim, true);
         }
         if (fromGoal <= 10 || keeper.team == team)
             return null;

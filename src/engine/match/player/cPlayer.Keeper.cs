@@ -117,8 +117,7 @@ public partial class cPlayer
     {
         p3d flight = calcFreeBall(action.velocity, v3d.zero, match.ball.getPosition(0), Gravity);
         match.ball.kick(flight);
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, null, false, false,
-            SampleStep, false, false, null, true);
+        cPlayResult result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight }, true);
         result.action = actions.PUNCH_BALL;
         MEEventHelpers.AddKeeperDeflectMEEvent(Pointer, match.time, true, true);
         return CheckOffsideOfBoth(result);
@@ -136,8 +135,7 @@ public partial class cPlayer
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
 
         List<cPlayer> ignore = qevDefensive == null ? [this] : [this, qevDefensive];
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, ignore, false,
-            false, SampleStep, false, false, null, true);
+        cPlayResult result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = ignore }, true);
         Announce("IsNextSave", true);
         Announce("IsNextSet", true);
         MEEventHelpers.AddKeeperDeflectMEEvent(Pointer, match.time, true, true);

@@ -45,9 +45,11 @@ public partial class cPlayer
         p3d flight = calcFreeBall(velocity, v3d.zero, ball.getPosition(0), Gravity);
         ball.kick(flight);
 
-        List<cPlayer>? ignore = action.forceKeepBall ? EverybodyElse() : null;
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, ignore, false,
-            false, 1f / 30, false, true, null, false);
+        var loose = new InterceptFreeBallConfig
+        {
+            projectile = flight, ignore = action.forceKeepBall ? EverybodyElse() : null, controlling = true
+        };
+        cPlayResult result = interceptFreeBallNew(loose, false);
         result.action = actions.CONTROL;
         bool keepsBall = result.playerOnBall == playerNum && result.teamInPlay == team.homeAway;
         if (!keepsBall)

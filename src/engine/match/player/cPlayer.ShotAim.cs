@@ -80,6 +80,7 @@ public partial class cPlayer
         float composure = attributes.composure.value;
         float weight = cMatchSetup.SHOOT_ACCURACY_WEIGHT.value;
         float scale = cMatchSetup.SHOOT_SKILL_SCALE.value;
+        float nearness = distToGoal switch { > 10 => 1, > 6 => 2, _ => 2.5f };
         return specialType switch
         {
             specialShotTypes.FREE_KICK => new(1.5f, 0.7f, 10, 1, attributes.freekicks.value),
@@ -87,9 +88,7 @@ public partial class cPlayer
             _ when header => new(4.1f - boost, 2 - boost, weight - 2, scale, (finishing + attributes.aerialAbility.value) / 2),
             _ when distToGoal > 15 =>
                 new(4.1f - boost, 2 - boost, weight, scale, (finishing + attributes.longshots.value + composure) / 3),
-            _ =>
-                new(4.1f - boost, 2 - boost, weight - distToGoal switch { > 10 => 1, > 6 => 2, _ =>
-                    2.5f }, scale, (finishing + composure) / 2),
+            _ => new(4.1f - boost, 2 - boost, weight - nearness, scale, (finishing + composure) / 2),
         };
     }
 }

@@ -75,8 +75,8 @@ public partial class cPlayer
         float mouth = Maths.Pow(MathF.Max(0, width * Maths.Atan2(p3d.crossbarZ, distance) * 17), 1.35f);
         float longShots = 7 * Math.Clamp(attributes.longshots.value, 0, 1);
         float range = Maths.Pow(1 - Math.Clamp((distance - 15 - longShots) / 18, 0, 1), 1.2f);
-        float worth = cGameutil.scoreFromArray(distance,
-            shotScoreBooster) * mouth * range * cMatchSetup.MODDED_SHOOT_WEIGHT.value * ShotHunger();
+        float worth = cGameutil.scoreFromArray(distance, shotScoreBooster) * mouth * range
+            * cMatchSetup.MODDED_SHOOT_WEIGHT.value * ShotHunger();
         float visible = GoalVisibility(ball, distance, interval);
         // The aim is not used here, but its draws belong to the decision.
         GetShotAim(forward, toGoal, distance, shotType, interval);

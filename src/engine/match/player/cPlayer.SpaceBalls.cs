@@ -89,8 +89,7 @@ public partial class cPlayer
         p3d flight = calcKick(target, action.speedRange, v3d.zero, match.ball.getPosition(0), 0,
             meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
         match.ball.kick(flight);
-        cPlayResult result = interceptFreeBallNew(flight, TeamID.UNDEFINED, true, true, null, false, false,
-            SampleStep, false, false, null, true);
+        cPlayResult result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight }, true);
         ShowPassIntoSpace(action, target, false);
         return spaceBallAftermath(result, target);
     }

@@ -32,8 +32,8 @@ public partial class MatchBotAI
             return;
         if (Tackles[holder.team.otherTeam.homeAway].Tackler is not { } tackler)
             return;
-        if (v3d.dist(tackler.GetPositionAbs(state.time),
-            holder.GetPositionAbs(state.time)) >= TackleInputStore.SlideTackleValidDist)
+        float distance = v3d.dist(tackler.GetPositionAbs(state.time), holder.GetPositionAbs(state.time));
+        if (distance >= TackleInputStore.SlideTackleValidDist)
             return;
 
         Tackles.SetPlayerToPerformTackle(tackler, state.time, rollback: true, slide: true);

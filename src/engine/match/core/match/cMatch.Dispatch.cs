@@ -70,8 +70,8 @@ public partial class cMatch
             return;
         if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY)
             return;
-        if (onBall.getIndyType(
-            0f) is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))
+        indyTypes busy = onBall.getIndyType(0f);
+        if (busy is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))
             engineStateVal = engineStates.FREE_BALL;
     }
 

@@ -46,7 +46,7 @@ public partial class cMatch
 
     internal static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
         finder.interceptFreeBallNew(
-            flight, TeamID.UNDEFINED, true, true, ignore, false, dive, 1f / 30f, false, false, null, true);
+            new cPlayer.InterceptFreeBallConfig { projectile = flight, ignore = ignore, dive = dive }, true);
 
     private void followBall(cPlayResult result)
     {

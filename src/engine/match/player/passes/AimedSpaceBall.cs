@@ -77,8 +77,7 @@ internal sealed class AimedSpaceBall
             meConst.BALL_FRICTION, meConst.BALL_AIR_FRICTION, true, 0);
         match.ball.kick(flight);
         kicker.ShowPassIntoSpace(action, target, action.isSetPiece);
-        return kicker.interceptFreeBallNew(
-            flight, TeamID.UNDEFINED, true, true, ignore, false, false, 1f / 30, false, false, null, true);
+        return kicker.interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = ignore }, true);
     }
 
     private List<cPlayer> Receivers()

@@ -46,8 +46,8 @@ public class PassEvent : MatchEvent
         ];
         int direction = match.teams[Team].goalDirection;
         return sides.Any(static side => side > 0f) && sides.Any(static side => side < 0f)
-            && PitchAreaCalculator.GetDistanceToOppositionGoal(to,
-                direction) < PitchAreaCalculator.GetDistanceToOppositionGoal(from, direction);
+            && PitchAreaCalculator.GetDistanceToOppositionGoal(to, direction)
+            < PitchAreaCalculator.GetDistanceToOppositionGoal(from, direction);
     }
 
     private IEnumerable<Vector3> GrabAllDefenderPositions() =>

@@ -295,7 +295,7 @@ public static partial class ModularMatchSections
         p3d flight = keeper.calcKick(target, range, v3d.zero, ball, 0f, meConst.BALL_FRICTION,
             meConst.BALL_AIR_FRICTION, isShort, 0f);
         cPlayResult result = receiver.interceptFreeBallNew(
-            flight, TeamID.UNDEFINED, true, true, ignored, false, false, meConst.gTimeStep, false, false, null, false);
+            new cPlayer.InterceptFreeBallConfig { projectile = flight, ignore = ignored }, false);
         bool reachesHim = result.teamInPlay == team.homeAway && result.playerOnBall == receiver.playerNum;
         if (!reachesHim || team.otherTeam.CountPlayersInCircle(receiver.getPosition(result.t), OpponentTooNear, 0f) > 0)
             return false;
