@@ -41,8 +41,8 @@ internal sealed class AfterGoal(cMatch match)
         }
         else
         {
-            side.returnPlayersToKickOffPositions(RunSpeedType.Jog, conceding.homeAway, null, false, false, false);
-            conceding.returnPlayersToKickOffPositions(RunSpeedType.Sprint, conceding.homeAway, null, false, false, false);
+            side.returnPlayersToKickOffPositions(RunSpeedType.Jog, conceding.homeAway);
+            conceding.returnPlayersToKickOffPositions(RunSpeedType.Sprint, conceding.homeAway);
         }
 
         cPlayer? fetchesBall = FetchBallFromNet(conceding, ref duration);
@@ -74,7 +74,7 @@ internal sealed class AfterGoal(cMatch match)
             ? cMatch.shortestState
             : kicking.giveBallToPlayer(taker, taker, v3d.zero, cMatch.shortestState);
         foreach (cTeam team in match.teams)
-            team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, null, false, false, false);
+            team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway);
         return new cPlayResult
         {
             t = duration, engineStateVal = engineStates.KICKOFF_RETURN, engineStateInfo = cMatch.newInfo(""),
@@ -97,7 +97,7 @@ internal sealed class AfterGoal(cMatch match)
         var longest = new float[2];
         foreach (cTeam team in (ReadOnlySpan<cTeam>)[match.teams[match.teamVal], kicking])
         {
-            team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, longest, false, false, false);
+            team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway, longest);
             duration = MathF.Max(duration, longest[0]);
         }
         match.adjustRunSpeeds(duration);

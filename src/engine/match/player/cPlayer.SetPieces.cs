@@ -163,6 +163,6 @@ public partial class cPlayer
     private cActionPass PassToNearest()
     {
         cPlayer? nearest = team.getClosePlayer2(getPosition(0), 0, [playerNum]).player;
-        return new cActionPass(nearest, v3d.vNull, KickSpeeds.place, Foot.RIGHT, true, false, false);
+        return new cActionPass(nearest, v3d.vNull, KickSpeeds.place, Foot.RIGHT);
     }
 }

@@ -16,7 +16,8 @@ public partial class cTeam
     /// of the man for the first pass, both 0 for the side that does not kick off.
     /// </summary>
     public int[] returnPlayersToKickOffPositions(
-        RunSpeedType runSpeedType, TeamID teamInPlay, float[]? retTime, bool notMoved, bool faceTheBall, bool dontMoveKicker)
+        RunSpeedType runSpeedType, TeamID teamInPlay, float[]? retTime = null, bool notMoved = false, bool faceTheBall = false,
+        bool dontMoveKicker = false)
     {
         v2d[] template = formationToOwnHalf(formationMetres!);
         bool kicksOff = teamInPlay == homeAway;

@@ -63,8 +63,9 @@ public partial class cTeam
     {
         float[] otherTime = new float[2];
         float[] ownTime = new float[2];
-        otherTeam.returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, otherTime, true, true, false);
-        returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, ownTime, true, true, false);
+        otherTeam.returnPlayersToKickOffPositions(
+            RunSpeedType.Sprint, match.teamVal, otherTime, notMoved: true, faceTheBall: true);
+        returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, ownTime, notMoved: true, faceTheBall: true);
 
         float seconds = MatchFeaturePlaceholder.UseMatchIntro ? MathF.Max(ownTime[0], otherTime[0]) : SecondsWithoutIntro;
         match.goOn(engineStates.KICK_OFF_PREPARE, match.engineStateInfo, match.time + seconds);

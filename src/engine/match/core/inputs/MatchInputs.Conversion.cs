@@ -79,7 +79,7 @@ public partial class MatchInputs
     {
         cKick speeds = match.seSetup.kick;
         return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass,
-            Foot.RIGHT, true, false, false)
+            Foot.RIGHT)
         {
             ballTarget = new cPlayer.InterceptTarget(target, receiver),
             fullDepth = true,

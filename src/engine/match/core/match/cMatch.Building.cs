@@ -53,8 +53,8 @@ public partial class cMatch
         initTiming();
         _initState();
 
-        HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
-        AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, null, false, true, false);
+        HomeTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, faceTheBall: true);
+        AwayTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, teamVal, faceTheBall: true);
         runToNewRun(0f, 0.5f);
         stateHistory[0].carried = carriedMemory.Keep();
         carriedMemory.Prepare();

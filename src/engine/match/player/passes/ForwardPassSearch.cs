@@ -62,7 +62,7 @@ internal sealed class ForwardPassSearch(cPlayer kicker, cDecisionResult decision
             return null;
 
         cPlan plan = best.setup.Plan(subPlan.PASS);
-        plan.actions.Add(new cActionPass(best.receiver, best.target, best.range, best.setup.Foot, true, false, false));
+        plan.actions.Add(new cActionPass(best.receiver, best.target, best.range, best.setup.Foot));
         float score = best.score * cMatchSetup.MODDED_PASS_WEIGHT.value;
         cPlayer.Complete(decision, plan, score);
         planData.Offer(score, cPlayer.cPlanData.eHighestScorer.FORWARD_PASS);

@@ -129,7 +129,7 @@ internal sealed class SafePassSearch(cPlayer kicker, cDecisionResult decision, c
         if (setup.turn != null)
             setup.turn.receiverPos = candidate.passTarget;
         cPlan plan = setup.Plan(subPlan.PASS);
-        plan.actions.Add(new cActionPass(receiver, candidate.passTarget, range, setup.Foot, true, true, false));
+        plan.actions.Add(new cActionPass(receiver, candidate.passTarget, range, setup.Foot, backpass: true));
         return plan;
     }
 

@@ -21,8 +21,8 @@ public class cActionPass : cAction
     public float KickAngleOverride;
     public bool OverrideCurl;
 
-    public cActionPass(cPlayer? receiver, v3d passPos, cRange passType, Foot foot, bool alongGround, bool backpass, bool freeKick)
-        : base(Type.PASS)
+    public cActionPass(cPlayer? receiver, v3d passPos, cRange passType, Foot foot, bool alongGround = true, bool backpass = false,
+        bool freeKick = false) : base(Type.PASS)
     {
         this.receiver = receiver;
         this.passPos = passPos;

@@ -34,7 +34,7 @@ public static partial class ModularMatchSections
                 linesman.alert(alerts.KICK_OFF, match.time);
         }
         if (match.prevEngineState == engineStates.HALF_END_DEPART_END)
-            team.otherTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, match.teamVal, null, false, true, false);
+            team.otherTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, match.teamVal, faceTheBall: true);
         int[] chosen = team.returnPlayersToKickOffPositions(
             match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal, null, false, false, true);
         cPlayer taker = team.players[chosen[0]];
@@ -69,8 +69,10 @@ public static partial class ModularMatchSections
     {
         cTeam team = kickOff.Team;
         TeamID inPlay = kickOff.Match.teamVal;
-        team.otherTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, inPlay, null, true, true, true);
-        int[] chosen = team.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, inPlay, null, true, true, true);
+        team.otherTeam.returnPlayersToKickOffPositions(
+            RunSpeedType.InstantTeleport, inPlay, notMoved: true, faceTheBall: true, dontMoveKicker: true);
+        int[] chosen = team.returnPlayersToKickOffPositions(
+            RunSpeedType.InstantTeleport, inPlay, notMoved: true, faceTheBall: true, dontMoveKicker: true);
         cPlayer taker = team.players[chosen[0]];
         taker.playerDecisions = taker.onBallPlayerDecisions;
         taker.playerDecisions.Reset();
@@ -85,8 +87,10 @@ public static partial class ModularMatchSections
     {
         cTeam team = kickOff.Team;
         cMatch match = kickOff.Match;
-        team.otherTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, match.teamVal, null, true, false, true);
-        team.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, match.teamVal, null, true, true, true);
+        team.otherTeam.returnPlayersToKickOffPositions(
+            RunSpeedType.InstantTeleport, match.teamVal, notMoved: true, dontMoveKicker: true);
+        team.returnPlayersToKickOffPositions(
+            RunSpeedType.InstantTeleport, match.teamVal, notMoved: true, faceTheBall: true, dontMoveKicker: true);
         cPlayer taker = kickOff.Recorded("taker") ?? team.GetNearestPlayerQuick(match.ball.startPosition, -1, true).player!;
         Restart.Face(taker, team.goalDirection * v3d.halfPi);
 
@@ -124,7 +128,7 @@ public static partial class ModularMatchSections
         if (receiver == null || receiver == taker)
             receiver = team.GetNearestPlayerQuick(taker.startPosition, taker.teamPos, true).player!;
         v3d passPos = receiver.getPosition(0f);
-        var action = new cActionPass(receiver, passPos, team.soccerEngine.matchSetup.kick.pass, Foot.RIGHT, true, false, false)
+        var action = new cActionPass(receiver, passPos, team.soccerEngine.matchSetup.kick.pass, Foot.RIGHT)
         {
             IsSetPiece = true
         };
