@@ -18,7 +18,7 @@ internal sealed class AfterGoal(cMatch match)
         cTeam conceding = side.otherTeam;
         bool ownGoal = scorer.team != scoring;
         if (info.GetText("type") == "deadBall")
-            match.ball.kickP3d(info.GetVec("pPos"), info.GetVec("pVel"), true, false);
+            match.ball.kickP3d(info.GetVec("pPos"), info.GetVec("pVel"), checkGoal: true);
 
         bool celebrate = !ownGoal && side.getGoalDifference() > -3;
         foreach ((_, cPlayer player) in conceding.players)

@@ -56,7 +56,7 @@ internal sealed class BallOut(cMatch match)
         float duration = Wait(match.seSetup.timings.throwInReturn);
         int taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
         match.currentSetPiece = eFormationSetPiece.THROW_IN;
-        match.ball.kickP3d(position, info.GetVec("pVel"), false, true);
+        match.ball.kickP3d(position, info.GetVec("pVel"), checkSides: true);
         if (MathF.Abs(position.vx) > 45f || position.vy is > 32f or < -45f)
         {
             position = match.ball.getPosition(0f);
@@ -95,7 +95,7 @@ internal sealed class BallOut(cMatch match)
     private void LetBallRunOut(v3d position)
     {
         bool besideGoal = MathF.Abs(position.vy) > match.seSetup.dimensions.goal.vy * 0.5f;
-        match.ball.kickP3d(position, info.GetVec("pVel"), besideGoal, true);
+        match.ball.kickP3d(position, info.GetVec("pVel"), checkGoal: besideGoal, checkSides: true);
         info.Set("cornerIdx", match.soccerEngine.rand.Int(2));
     }
 }

@@ -241,8 +241,8 @@ internal sealed class InstructionStep
         team.setFormation(formation);
         if (!isHalfTime)
             return;
-        team.returnPlayersToKickOffPositions(match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk,
-            match.teamVal, null, false, false, false);
+        team.returnPlayersToKickOffPositions(
+            match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal);
         seconds = AtOnce;
     }
 }

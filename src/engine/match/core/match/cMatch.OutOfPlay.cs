@@ -18,7 +18,7 @@ public partial class cMatch
     internal static ESI newInfo(string type) => new() { { "type", type } };
 
     /// <summary>The ball keeps its way, but no longer asks whether it crosses a line.</summary>
-    internal void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f), false, false);
+    internal void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f));
 
     public cPlayResult processFreeBall()
     {
@@ -38,7 +38,7 @@ public partial class cMatch
             return processFreeBall();
         if (tackler.checkDelayedEvents() is { } delayed)
             return delayed;
-        ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.4f, false, false);
+        ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.4f);
         cPlayResult result = findFirstToBall(tackler, ball.currentP3d, null, dive: false);
         followBall(result);
         return result;

@@ -36,7 +36,7 @@ public static partial class ModularMatchSections
         if (match.prevEngineState == engineStates.HALF_END_DEPART_END)
             team.otherTeam.returnPlayersToKickOffPositions(RunSpeedType.InstantTeleport, match.teamVal, faceTheBall: true);
         int[] chosen = team.returnPlayersToKickOffPositions(
-            match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal, null, false, false, true);
+            match.halfStart ? RunSpeedType.InstantTeleport : RunSpeedType.Walk, match.teamVal, dontMoveKicker: true);
         cPlayer taker = team.players[chosen[0]];
         SeController.instance.PlayerObjectBridge.ForceDropBall?.Invoke(null);
 

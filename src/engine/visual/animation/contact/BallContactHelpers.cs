@@ -73,5 +73,6 @@ public static class BallContactHelpers
     public static float GetDistanceOfPlayerFromBallDuringContact(BallContactData contact) =>
         contact.GetCombinedPosition().Length();
 
-    private static Vector3 BallAt(BallTimeline ballTimeline, float time) => ballTimeline.GetPosition(time, true, false, false);
+    private static Vector3 BallAt(BallTimeline ballTimeline, float time) =>
+        ballTimeline.GetPosition(time, considerHolding: false);
 }

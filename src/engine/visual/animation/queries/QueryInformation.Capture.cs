@@ -20,22 +20,22 @@ public sealed partial class QueryInformation
     {
         PositionData ball = BallPositionData, player = CharacterPositionData;
         ball.Begin(BallAt(contactTime + timeOffset));
-        player.Begin(node.GetRunPosition(contactTime, true, true), node.GetRotation(contactTime, true, true));
+        player.Begin(node.GetRunPosition(contactTime), node.GetRotation(contactTime));
         for (int step = 1; step <= PositionData.k_TotalSteps; step++)
         {
             float before = contactTime - step * PositionData.k_Interval, after = contactTime + step * PositionData.k_Interval;
             ball.PositionsBeforeContact.Add(BallAt(before));
             ball.PositionsAfterContact.Add(BallAt(after));
-            player.PositionsBeforeContact.Add(node.GetRunPosition(before, true, true));
-            player.PositionsAfterContact.Add(node.GetRunPosition(after, true, true));
-            player.RotationsBeforeContact.Add(node.GetRotation(before, true, true));
-            player.RotationsAfterContact.Add(node.GetRotation(after, true, true));
+            player.PositionsBeforeContact.Add(node.GetRunPosition(before));
+            player.PositionsAfterContact.Add(node.GetRunPosition(after));
+            player.RotationsBeforeContact.Add(node.GetRotation(before));
+            player.RotationsAfterContact.Add(node.GetRotation(after));
         }
         FixDirection(fixedDirection);
         ContactDiff = captureOffsets ? player.PositionAtContactXZ - ball.PositionAtContactXZ : Vector3.Zero;
         (ContactDist, ContactDiffNormalised) = (ContactDiff.Length(), Rotations.Normalize(ContactDiff));
 
-        Vector3 BallAt(float time) => ballTimeline.GetPosition(time, true, false, false);
+        Vector3 BallAt(float time) => ballTimeline.GetPosition(time, considerHolding: false);
     }
 
     private void FixDirection(FixedDirection fixedDirection)

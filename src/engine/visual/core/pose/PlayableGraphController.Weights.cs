@@ -122,7 +122,7 @@ public sealed partial class PlayableGraphController
 
         // Where the figure does not yet move as the clip does, its feet would skate, so the clip gets less of the body.
         float mismatch = Math.Clamp(
-            0.5f * Vector3.Distance(run.GetVelocityAtTime(time), m_AnimationPlayerNode.GetRunVelocity(time, true)), 0, 1);
+            0.5f * Vector3.Distance(run.GetVelocityAtTime(time), m_AnimationPlayerNode.GetRunVelocity(time)), 0, 1);
         return MathF.Pow(weight, 1 + 2 * mismatch);
     }
 

@@ -55,7 +55,7 @@ public sealed class RIKBoneController(Skeleton skeleton, Bone referenceBone) : C
         if (CanUseRIK && VisualEngineManager.instance is { } manager)
         {
             LastUpdate = manager.m_LastUpdateTime;
-            Aim(manager.GetBallTimeline().GetPosition(LastUpdate + LookAheadSeconds, true, false, false));
+            Aim(manager.GetBallTimeline().GetPosition(LastUpdate + LookAheadSeconds, considerHolding: false));
             Drive();
         }
         else if (BlendingBack)

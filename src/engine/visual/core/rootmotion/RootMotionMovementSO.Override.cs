@@ -41,10 +41,10 @@ public sealed partial class RootMotionMovementSO
     private static void RecordPositions(ActionEvent newEvent, AnimationPlayerNode node, VisualEngineScheduledClip clip)
     {
         float sampleTime = clip.GetSampleTime(), shownTime = MatchdayData.instance.GetSeControllerTimeHandler.Execute();
-        newEvent.AnimationData.AddOriginalPosition(clip.entityId, node.GetRunPosition(clip.animationStartTime, true, true));
+        newEvent.AnimationData.AddOriginalPosition(clip.entityId, node.GetRunPosition(clip.animationStartTime));
         newEvent.AnimationData.AddBlendPosition(
             clip.entityId, node.OverrideRunTimeline.HasRunAtTime(sampleTime), PlaceToGoOnFrom(node, sampleTime));
-        newEvent.AnimationData.AddVisiblePosition(clip.entityId, node.GetRunPosition(shownTime, true, true));
+        newEvent.AnimationData.AddVisiblePosition(clip.entityId, node.GetRunPosition(shownTime));
     }
 
     /// <summary>

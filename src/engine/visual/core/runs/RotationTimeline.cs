@@ -156,7 +156,7 @@ public sealed class RotationTimeline
     private static float GetRotationToFaceBall(float time, AnimationPlayerNode node)
     {
         BallTimeline ball = VisualEngineManager.instance!.GetBallTimeline();
-        Vector3 aim = time == 0 ? Vector3.Zero : ball.GetPosition(time, false, false, false);
+        Vector3 aim = time == 0 ? Vector3.Zero : ball.GetPosition(time, considerBlending: false, considerHolding: false);
         return RotationHelpers.GetRotationBetween(node.GetRunPosition(time), aim);
     }
 

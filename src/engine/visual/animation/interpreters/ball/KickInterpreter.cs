@@ -57,7 +57,7 @@ internal sealed class KickInterpreter : IActionInterpreter
         QueryInformation.PositionData player = info.CharacterPositionData;
         Foot foot = FootDecisionHelpers.GetFootForKickingBall(player.PositionAtContactXZ,
             new Vector3(0, Rotations.ToEulerDegrees(player.RotationAtContact).Y, 0),
-            ball.GetPosition(kick.Time + 0.2f, true, false, false));
+            ball.GetPosition(kick.Time + 0.2f, considerHolding: false));
         var kickData = new QueryKickData(true, foot, kick.Skill, kick.Effort, KickContext.OpenPlay, 0, 0);
         AnimationLibraryTag excluded = Tag.Quick | (kicker.Properties.IsGoalKeeper ? Tag.ExcludeGoalKeeper : Tag.GoalKeeper);
         Query query = kick.IsShot

@@ -27,7 +27,8 @@ internal sealed class ThrowInInterpreter(PlayerHoldBallManager holds) : IActionI
         }
 
         Vector3 place = node.GetRunPosition(time);
-        Quaternion facing = Rotations.Look(plan.BallTimeline.GetPosition(time + 1, true, false, false) - place, Vector3.UnitY);
+        Vector3 aim = plan.BallTimeline.GetPosition(time + 1, considerHolding: false);
+        Quaternion facing = Rotations.Look(aim - place, Vector3.UnitY);
         plan.Play(throwIn, throwIn.Subject, record, start);
         if (release != null)
         {
@@ -35,9 +36,9 @@ internal sealed class ThrowInInterpreter(PlayerHoldBallManager holds) : IActionI
             plan.BallTimeline.PhysicsBallPathTimeline.AdjustWithNewPositionAtTime(time, time, hands, -1);
         }
         ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, start - inRotTime, start,
-            node.GetRotation(start - inRotTime, true, true), facing);
+            node.GetRotation(start - inRotTime), facing);
         ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, start, time, facing, facing);
-        ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, time, time + 1, facing, node.GetRotation(time + 1, true, true));
+        ModifyPlayerRotationByLerpEnabled(throwIn, node, Source, time, time + 1, facing, node.GetRotation(time + 1));
     }
 
     private static AnimationMetaData QueryThrowInAnimation(ThrowinActionEvent throwIn, VisualEnginePlan plan,
@@ -47,7 +48,7 @@ internal sealed class ThrowInInterpreter(PlayerHoldBallManager holds) : IActionI
         Vector3 target = throwIn.isThrowingIntoSpace
             ? throwIn.throwIntoSpaceTarget
             : plan.NodeOf(throwIn.PassTarget)?.GetRunPosition(time)
-                ?? plan.BallTimeline.GetPosition(time + 1, true, false, false);
+                ?? plan.BallTimeline.GetPosition(time + 1, considerHolding: false);
         ThrowInDistance band = Vector3.Distance(node.GetRunPosition(time), target) switch
         {
             < 7 => ThrowInDistance.Short,

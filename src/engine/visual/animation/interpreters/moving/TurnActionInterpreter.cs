@@ -41,8 +41,8 @@ internal sealed class TurnActionInterpreter : IActionInterpreter
     private AnimationMetaData ChooseTouch(ActionEvent action, BallTimeline ball, AnimationPlayerNode node)
     {
         float time = action.StartTime, scale = 1 / node.PlayerTransform.LocalScale.X;
-        var positions = new QueryPositionData(ball.GetPosition(time, true, false, false), ball.GetVelocity(time, true),
-            node.GetRunVelocity(time, true), node.GetRotation(time, true, true), scale, node.GetRunPosition(time));
+        var positions = new QueryPositionData(ball.GetPosition(time, considerHolding: false), ball.GetVelocity(time, true),
+            node.GetRunVelocity(time), node.GetRotation(time), scale, node.GetRunPosition(time));
         var leaving = new QueryOutputVelocity(ball.GetVelocity(time + MathF.Max(action.Duration, 0.1f), true), scale);
         var query = new Query(positions, leaving, Tag.Dribble, QueryKickData.NoKick(Foot.Right));
         float secondsLeft = action.NextActionStart > -1 ? action.NextActionStart - time : 9999;
