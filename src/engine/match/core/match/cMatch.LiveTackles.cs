@@ -104,15 +104,4 @@ public partial class cMatch
         || (currentState!.teamInPlay == seController.homeAway && WillPlayerOnBallStayOnBall());
 
     public bool newPOB() => playerOnBall != prevStatePlayerOnBall || teamVal != prevTeamInPlay;
-
-    public cPlayer? GetPlayer(int playerNumber, TeamID side) => teams[side].GetPlayerWithNumber(playerNumber);
-
-    public cPlayer? GetPlayer(EntityId id)
-    {
-        foreach (cTeam team in teams)
-            foreach ((_, cPlayer player) in team.players)
-                if (player.Id.Equals(id))
-                    return player;
-        return null;
-    }
 }

@@ -57,6 +57,21 @@ public partial class cMatch
         Math.Clamp(position.vx, margin - 48.7f, 48.7f - margin), Math.Clamp(position.vy, margin - 40.3f, 35.7f - margin),
         position.vz);
 
+    public cPlayer? GetPlayer(int playerNumber, TeamID side) => teams[side].GetPlayerWithNumber(playerNumber);
+
+    public cPlayer? GetPlayer(EntityId id)
+    {
+        foreach (cTeam team in teams)
+            foreach ((_, cPlayer player) in team.players)
+                if (player.Id.Equals(id))
+                    return player;
+        return null;
+    }
+
+    /// <summary>Also one who has left the pitch.</summary>
+    internal cPlayer? FindInSquad(TeamID side, int number) =>
+        teams.ContainsKey(side) && teams[side].playerCache.TryGetValue(number, out cPlayer? player) ? player : null;
+
     /// <summary>The player nearest to a point over both sides, and the nearest of the other side.</summary>
     public (cPlayer? nearest, cPlayer? other) findNearestPlayer(v3d point, float time)
     {

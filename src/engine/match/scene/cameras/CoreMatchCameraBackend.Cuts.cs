@@ -97,6 +97,6 @@ public sealed partial class CoreMatchCameraBackend
     }
 
     private static cPlayer? Scorer(cMatch match) => match.engineStateInfo.Get<cPlayerID[]>("players") is [{ } scorer, ..]
-        ? PlayerOf(match, scorer.playerNum, scorer.team)
-        : PlayerOf(match, match.prevPlayerOnBall, match.prevTeamInPlay);
+        ? match.FindInSquad(scorer.team, scorer.playerNum)
+        : match.FindInSquad(match.prevTeamInPlay, match.prevPlayerOnBall);
 }

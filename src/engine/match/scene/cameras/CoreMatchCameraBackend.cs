@@ -177,13 +177,10 @@ public sealed partial class CoreMatchCameraBackend
     private static cPlayer? ShootoutHero(cMatch match)
     {
         ESI? info = match.nextEngineStateInfo?.ContainsKey("winners") == true ? match.nextEngineStateInfo : match.engineStateInfo;
-        return PlayerOf(match, info.GetInt("celebrator"), (TeamID)info.GetInt("winners"));
+        return match.FindInSquad((TeamID)info.GetInt("winners"), info.GetInt("celebrator"));
     }
 
-    private static cPlayer? PlayerOf(cMatch match, int number, TeamID side) =>
-        match.teams.ContainsKey(side) && match.teams[side].playerCache.TryGetValue(number, out cPlayer? player) ? player : null;
-
-    private static SceneObject? FigureOf(cMatch match, cPlayerID id) => FigureOf(PlayerOf(match, id.playerNum, id.team));
+    private static SceneObject? FigureOf(cMatch match, cPlayerID id) => FigureOf(match.FindInSquad(id.team, id.playerNum));
 
     private static SceneObject? FigureOf(cPerson? person) =>
         person == null ? null : Scene.PlayerObjectBridge.GetPlayerObjectFromID?.Invoke(person.m_Pointer);

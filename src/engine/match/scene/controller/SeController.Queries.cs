@@ -20,20 +20,21 @@ public partial class SeController
 
     /// <summary>The player on the ball of the shown state; a change of possession never gives the next player.</summary>
     public cPlayer? GetCurrentPlayerOnBall(bool getNextIfChanging = false) => !IsSomebodyOnBall ? null
-        : PlayerOf(match.teamVal,
+        : match.FindInSquad(match.teamVal,
             getNextIfChanging && match.teamVal == match.nextTeamInPlay ? match.nextPlayerOnBall : match.playerOnBall);
 
-    public cPlayer? GetNextPlayerOnBall() =>
-        match?.currentState is { nextPlayerOnBall: not 0 } ? PlayerOf(match.nextTeamInPlay, match.nextPlayerOnBall) : null;
+    public cPlayer? GetNextPlayerOnBall() => match?.currentState is { nextPlayerOnBall: not 0 }
+        ? match.FindInSquad(match.nextTeamInPlay, match.nextPlayerOnBall)
+        : null;
 
-    public cPlayer? GetSpecificPlayer(int num, TeamID team) => IsSomebodyOnBall ? PlayerOf(team, num) : null;
+    public cPlayer? GetSpecificPlayer(int num, TeamID team) => IsSomebodyOnBall ? match.FindInSquad(team, num) : null;
 
     public cPlayer? GetPlayerOnBallFromCurrentState(bool getNextIfChanging)
     {
         if (match?.currentState is not { playerOnBall: not 0 } state)
             return null;
         bool takesNext = getNextIfChanging && state.teamInPlay == state.nextTeamVal;
-        return PlayerOf(state.teamInPlay, takesNext ? state.nextPlayerOnBall : state.playerOnBall);
+        return match.FindInSquad(state.teamInPlay, takesNext ? state.nextPlayerOnBall : state.playerOnBall);
     }
 
     public List<cPlayer> GetPlayers() => [.. match.HomeTeam.players.Values, .. match.AwayTeam.players.Values];
@@ -102,9 +103,6 @@ public partial class SeController
     private bool IsSomebodyOnBall => match?.currentState is { playerOnBall: not 0 };
 
     private static bool IsKickOff(int state) => state is KICK_OFF_PREPARE or KICK_OFF_DECISION or KICK_OFF;
-
-    private cPlayer? PlayerOf(TeamID side, int number) =>
-        match.teams.ContainsKey(side) && match.teams[side].playerCache.TryGetValue(number, out cPlayer? player) ? player : null;
 
     private cActionFiftyFifty? UpcomingContest() => FiftyFiftyUpcoming() ? UpcomingAction() as cActionFiftyFifty : null;
 
