@@ -32,7 +32,7 @@ public sealed class CommenteryUI : Panel
     public CommenteryUI() : base(Look.GroundTop.WithAlpha(0.88f))
     {
         (Name, Anchor, Margin, Padding) = ("CommentryBox", Anchor.TopCentre, 44, (20, 6));
-        (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, 860, Look.SmallCorner, true, 0);
+        (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, 800, Look.SmallCorner, true, 0);
         Content = [CommenteryText];
         Add(new EveryFrame(Follow));
         instance = this;

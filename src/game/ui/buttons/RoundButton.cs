@@ -15,7 +15,7 @@ public sealed class RoundButton : Widget
         (this.colour, this.cap, Width, Height) = (colour, cap, size, size);
         Label = AddChild(new Text("", Look.SmallStrong)
         {
-            Name = "Label", Anchor = Anchor.MiddleAcross, Align = 0.5f, Margin = (8, 0, 8, 36),
+            Name = "Label", Anchor = Anchor.MiddleAcross, Align = 0.5f, Margin = (11, 0, 11, 36),
         });
         (cap.Anchor, cap.Margin) = (Anchor.Centre, (0, 40, 0, 0));
         AddChild(cap);

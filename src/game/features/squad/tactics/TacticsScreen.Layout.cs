@@ -154,5 +154,5 @@ public sealed partial class TacticsScreen
     }
 
     private static Button Small(string name, Action clicked) =>
-        new QuonButton(" ", clicked: clicked) { Name = name, Grow = 1, Padding = (12, 12) };
+        new QuonButton(" ", clicked: clicked) { Name = name, Grow = 1, Padding = (12, 12), Style = Look.SmallStrong };
 }
