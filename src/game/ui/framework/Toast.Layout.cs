@@ -12,7 +12,7 @@ public partial class Toast
         return toast.On(new Panel
         {
             Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (28, 14),
-            MaxWidth = 600, MinHeight = Look.ControlHeight,
+            MaxWidth = 960, MinHeight = Look.ControlHeight,
             Pivot = new Vector2(0.5f, 0), Margin = (0, 20, 0, 0),
             Content = [new Text("", Look.BodyStrong with { Colour = Look.GroundTop })
             {
