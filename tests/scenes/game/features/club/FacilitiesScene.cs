@@ -70,6 +70,8 @@ public sealed class FacilitiesScene : ClubScene
         Step("wait it out", driver =>
         {
             LetTimePass(TimeSpan.FromMinutes(10));
+            // The refused opening rests that long, counted in frames.
+            driver.Wait(10);
             WaitFor(driver, () => Account.ClubLevel == 3);
             driver.Expect(driver.Read("ClubLevel") == "3" && driver.Sees("LevelUp"), "the new level is opened and shown");
             WaitFor(driver, () => Shows(3));
