@@ -99,7 +99,7 @@ public sealed class CommentaryTests : IDisposable
     }
 
     [Fact]
-    public void ANameAloneIsSoonTakenAwayAndDoesNotRepeatTheLineBefore()
+    public void A_name_alone_is_soon_taken_away_and_does_not_repeat_the_line_before()
     {
         shown.Load(seed: 11);
         cCommentary commentary = shown.Match.commentary;

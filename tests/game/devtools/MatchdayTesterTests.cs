@@ -53,7 +53,7 @@ public sealed class MatchdayTesterTests : ServerTest
     [Theory]
     [InlineData("""{"success": false, "error": "There is no match to end."}""")]
     [InlineData("""{"success": true, "resultData": {"homeRewards": {}, "UpdatedPlayerData": [{"PlayerID": 9}]}}""")]
-    public void ARefusedOrIncompleteResultChangesNothingAndEndsTheRun(string reply)
+    public void A_refused_or_incomplete_result_changes_nothing_and_ends_the_run(string reply)
     {
         Answer(Sides, reply);
         Run(matches: 2);

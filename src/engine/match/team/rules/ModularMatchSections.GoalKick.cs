@@ -2,8 +2,6 @@ namespace ME;
 
 public static partial class ModularMatchSections
 {
-    private const float PlacedBallWait = 0.5f;
-
     /// <summary>The keeper places the ball, walks to his run-up point, waits, and kicks it long.</summary>
     public static void ProcessGoalKick_Qev(cTeam team)
     {
@@ -59,14 +57,6 @@ public static partial class ModularMatchSections
         if (!kicked)
             goalKick.Record.Set("kickPos", spot);
         goalKick.Finish();
-    }
-
-    private static cPlayer KeeperOf(cTeam team)
-    {
-        if (team.teamPos.TryGetValue(1, out cPlayer? keeper))
-            return keeper;
-        Log.Error($"The {team.homeAway} side has no goalkeeper; another player takes his kick.");
-        return team.GetNearestPlayerQuick(new v3d(-45f * team.goalDirection, 0f, 0f), -1, true).player!;
     }
 
     /// <summary>Answers whether the ball was kicked.</summary>

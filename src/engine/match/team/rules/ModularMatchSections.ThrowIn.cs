@@ -2,10 +2,6 @@ namespace ME;
 
 public static partial class ModularMatchSections
 {
-    private const float WalkingSpeed = PlayerMovementModel.WalkSpeed;
-    private const float JoggingSpeed = PlayerMovementModel.JogSpeed;
-    private const float SprintingSpeed = PlayerMovementModel.SprintSpeed;
-
     /// <summary>Fetches the ball, waits, looks for a team-mate, steps back, walks up to the line and throws.</summary>
     public static void ProcessThrowIn_Qev(cTeam team)
     {

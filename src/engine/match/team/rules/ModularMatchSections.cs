@@ -5,6 +5,11 @@ public static partial class ModularMatchSections
 {
     public const float MaxDistFor5050 = 10;
 
+    internal const float PlacedBallWait = 0.5f;
+    internal const float WalkingSpeed = PlayerMovementModel.WalkSpeed;
+    internal const float JoggingSpeed = PlayerMovementModel.JogSpeed;
+    internal const float SprintingSpeed = PlayerMovementModel.SprintSpeed;
+
     public static bool isSuperSlide;
     public static bool isSuperTackle;
     public static uint PlayerOnBallAtSuperTackle;
@@ -17,4 +22,19 @@ public static partial class ModularMatchSections
     public static cSoccerEngine soccerEngine => cSoccerEngine.instance;
 
     public static cPlayResult Shoot_Qev(cActionShoot action, cPlayer player) => new ShotAtGoal(player, action).Play();
+
+    public static void ProcessKeeperKick_Qev(cTeam team)
+    {
+        if (Restart.Begin(team, "keeperKick", engineStates.KEEPER_KICK_PREPARE, team.keeperKickValueStore,
+            Restart.Inputs.KeeperKickPassData) is { } restart)
+            new KeeperKickStep(restart).Take();
+    }
+
+    internal static cPlayer KeeperOf(cTeam team)
+    {
+        if (team.teamPos.TryGetValue(1, out cPlayer? keeper))
+            return keeper;
+        Log.Error($"The {team.homeAway} side has no goalkeeper; another player takes his kick.");
+        return team.GetNearestPlayerQuick(new v3d(-45f * team.goalDirection, 0f, 0f), -1, true).player!;
+    }
 }
