@@ -152,7 +152,7 @@ public static partial class ModularMatchSections
     }
 
     /// <summary>For the event log. The winner's side is left out: with it the record would ask for a fifty-fifty.</summary>
-    private static void NoteTackle(ESI info, cPlayer winner, cPlayer loser, bool hasFailed)
+    internal static void NoteTackle(ESI info, cPlayer winner, cPlayer loser, bool hasFailed)
     {
         info.Set("type", "tackle");
         info.Set("TackleFail", hasFailed);

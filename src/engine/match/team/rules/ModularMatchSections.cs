@@ -1,6 +1,8 @@
 namespace ME;
 
-/// <summary>The rules of play, one section a file. Every rule is a static method that a slot can hold.</summary>
+/// <summary>
+/// The rules of play, one section a file. Every rule is a static method that a slot can hold; some only call an object.
+/// </summary>
 public static partial class ModularMatchSections
 {
     public const float MaxDistFor5050 = 10;
@@ -23,12 +25,19 @@ public static partial class ModularMatchSections
 
     public static cPlayResult Shoot_Qev(cActionShoot action, cPlayer player) => new ShotAtGoal(player, action).Play();
 
+    public static cPlayResult Dribble_Qev_Unified(cActionDribble action, cPlayer dribbler) =>
+        new DribbleTouch(dribbler, action).Play();
+
     public static void ProcessKeeperKick_Qev(cTeam team)
     {
         if (Restart.Begin(team, "keeperKick", engineStates.KEEPER_KICK_PREPARE, team.keeperKickValueStore,
             Restart.Inputs.KeeperKickPassData) is { } restart)
             new KeeperKickStep(restart).Take();
     }
+
+    internal static void TellHostOfAbility(cPlayer player, int ability, float time) =>
+        MatchdayData.instance.BotAbilityHandler.Execute(
+            new DelegateStructs.BotAbilityAssignment(player.teamPos, ability, player.team.homeAway, time, time));
 
     internal static cPlayer KeeperOf(cTeam team)
     {
