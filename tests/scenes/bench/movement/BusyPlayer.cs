@@ -37,6 +37,15 @@ internal sealed class BusyPlayer(int seed)
         held = next;
     }
 
+    /// <summary>The next match begins with nothing pressed.</summary>
+    public void LetGo()
+    {
+        if (held is { } button)
+            Hands.Hold(button, false);
+        Hands.Push(v3d.zero);
+        held = null;
+    }
+
     private PadButton? Choose()
     {
         cTeam own = Scene.match.HomeTeam;

@@ -132,7 +132,7 @@ internal sealed class MatchWatch
     private void WatchGap(ActionEvent action, AnimationPlayerNode node, BallContactData touch, in Sighting where)
     {
         // From the moment of a catch the ball is carried; the hands must meet the one that arrives.
-        float time = action is KeeperTakeBallActionEvent or KeeperSmotherBallActionEvent
+        float time = action is KeeperTakeBallActionEvent or KeeperSmotherBallActionEvent or KeeperDeflectBallActionEvent
             ? MathF.BitDecrement(action.StartTime)
             : action.StartTime;
         visuals.AnimationPlayer.SetTime(time, time);

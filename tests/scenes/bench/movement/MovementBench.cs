@@ -53,6 +53,7 @@ internal static class MovementBench
             GameLoop.Step(FrameSeconds);
             watch.Watch();
         }
+        player?.LetGo();
         if (scene.match.finished == 0)
             Log.Error($"The match did not end within {MostFrames} frames.");
         Log.Written -= NoteError;
