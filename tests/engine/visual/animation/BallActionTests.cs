@@ -86,6 +86,20 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(9.8f)]
+    public void A_keeper_meets_a_hard_shot_also_when_he_is_told_of_it_on_its_way(float shownTime)
+    {
+        AddWithPath("parry", Tag.GoalKeeper | Tag.Punch, default);
+        Fly((0, 15 * ahead), (9.5f, 15 * ahead), (10, default), (11, ahead), (60, ahead));
+        MatchdayData.instance.GetSeControllerTimeHandler.Register(() => shownTime);
+        Man keeper = AddMan();
+        Interpret(new KeeperDeflectBallActionEvent(10, keeper.Subject, null, true));
+        Vector3 ball = Ball.GetPosition(MathF.BitDecrement(10), considerHolding: false) with { Y = 0 };
+        Assert.Equal(0.5f, Vector3.Distance(keeper.Node.GetRunPosition(10), ball), 0.02f);
+    }
+
+    [Theory]
     [InlineData(0, "dive")]
     [InlineData(3, "dive")]
     [InlineData(-0.5f, "dive")]

@@ -67,6 +67,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffset);
         if (!selection.HasContact)
             clip.EventPosition = EventPositionAtPlayer(info, result);
+        else if (!canOffset && selection.Direction == FixedDirection.BallIn)
+            clip.EventPosition = PlaceOfArrival(plan.BallTimeline, time);
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         float contactTime = GetNewContactTime(time, newEvent, node);
         // A pinned ball would be kicked from the height at which it was carried, and caught beside the hands.
@@ -90,6 +92,13 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
                 Mandatory = Tag.GoalKeeper | Tag.KickBall, Excluded = Tag.Header, Direction = FixedDirection.BallOut
             },
     };
+
+    /// <summary>
+    /// A ball that can't be moved to his hands has to be met where it is. A shot goes a quarter of a metre between the moment
+    /// by which the clip is chosen and its arrival.
+    /// </summary>
+    private static Vector3 PlaceOfArrival(BallTimeline ball, float time) =>
+        ball.GetPosition(MathF.BitDecrement(time), considerHolding: false) with { Y = 0 };
 
     /// <summary>
     /// A beaten keeper dives at the ball. But he who guessed wrong at a penalty, or is caught running the other way, must dive
