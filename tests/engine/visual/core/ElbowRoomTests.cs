@@ -43,5 +43,20 @@ public class ElbowRoomTests : PlaybackTest
         Near(X(9), Drawn(idle));
     }
 
+    [Theory]
+    [InlineData(false, 0.5f)]
+    [InlineData(true, 0.1f)]
+    public void Who_has_lost_the_ball_to_a_tackle_stumbles_past_the_other_and_who_kept_it_goes_on(bool isTackleLost, float place)
+    {
+        Somebody tackler = AddPlayer(), dribbler = AddPlayer(X(0.1f));
+        var tackle = new TackleActionEvent(1, tackler.Subject, null) { Dribbler = dribbler.Subject, TackleLoss = isTackleLost };
+        Plan(tackle, tackler, 0, 3, default);
+        Plan(tackle, dribbler, 0, 3, X(0.1f)).AssociatedActionEvent = tackle;
+        for (float time = 0.5f; time < 2; time += Frame)
+            Show(time);
+        Near(default, Drawn(tackler));
+        Near(X(place), Drawn(dribbler), metres: 0.01f);
+    }
+
     private static Vector3 Drawn(Somebody person) => person.Node.PlayerTransform.Children[0].Position;
 }

@@ -50,11 +50,24 @@ internal sealed class ElbowRoom
     /// <summary>None while a clip leads him to the ball, and little close to it.</summary>
     private static float FreedomOf(AnimationPlayerNode node, Vector3 ball, float time)
     {
-        OverrideRunTimeline paths = node.OverrideRunTimeline;
-        if (paths.HasRunAtTime(time) || paths.HasRunAtTime(time + AheadSeconds / 2))
-            return 0;
-        return Math.Clamp(Vector3.Distance(node.PlayerTransform.Position, ball) - 0.8f, 0.05f, 1);
+        (bool isLed, bool isRobbed) = (false, false);
+        foreach (OverrideRunTimeline.Run path in node.OverrideRunTimeline.Runs)
+        {
+            if (path.BlendStart > time + AheadSeconds / 2 || path.BlendEnd < time)
+                continue;
+            isLed = true;
+            if (IsRobbed(node, path, time))
+                isRobbed = true;
+            else if (path.EventTime >= time)
+                return 0;
+        }
+        return isLed && !isRobbed ? 0 : Math.Clamp(Vector3.Distance(node.PlayerTransform.Position, ball) - 0.8f, 0.05f, 1);
     }
+
+    /// <summary>Whom a tackle has cost the ball still stumbles on his clip's way, often through the man who won it.</summary>
+    private static bool IsRobbed(AnimationPlayerNode node, OverrideRunTimeline.Run path, float time) =>
+        path.AssociatedActionEvent is TackleActionEvent { TackleLoss: false, Dribbler: { } dribbler } tackle
+            && tackle.StartTime <= time && dribbler.EntityID.Equals(node.EntityID);
 
     private static void Part(ref Standing one, ref Standing other)
     {
