@@ -77,7 +77,8 @@ internal static class Tackling
     /// </summary>
     private static Motion Slide(float speed, float side)
     {
-        const float c = SlideContact, length = 1.05f, up = c + 0.24f;
+        // His next touch may follow 0.4 s after this one, and cuts the rest off.
+        const float c = SlideContact, length = 1.05f, up = c + 0.14f, stands = c + 0.53f;
         var motion = new Motion(Named($"Slide_{speed}_{side}"), length)
         {
             Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.7f), (length, side * 0.3f)),
@@ -92,7 +93,7 @@ internal static class Tackling
         motion.Left.Pass(0.2f, new Vector3(-0.1f, 0.22f, -0.3f), 40, 20);
         motion.Right.Pass(0.17f, new Vector3(0.14f, 0.3f, 0.55f), 10, 10);
         Vector3 ankle = motion.FootToBall(25, 20);
-        motion.Right.Pass(up, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15).Step(up + 0.13f, length - 0.02f);
+        motion.Right.Pass(up, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15).Step(up + 0.1f, stands);
         foreach (float time in new[] { c - 0.03f, up })
             motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
         motion.RunOn(-1, length - 0.03f);
@@ -100,7 +101,7 @@ internal static class Tackling
         motion.RightArm.Move((c - 0.08f, 0.47f, 0, 0.16f), (up, 0.38f, -0.12f, 0.24f)).Fading(0.2f, 0.3f);
         BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
             .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(up, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4));
-        Rising.UpOverFoldedLeg(body, up, length);
+        Rising.UpOverFoldedLeg(body, up, stands);
         return body.Between(0, length + 0.05f);
     }
 }
