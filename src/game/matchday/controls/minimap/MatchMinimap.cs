@@ -5,7 +5,7 @@ public sealed class MatchMinimap : Widget
 {
     public const float scaleX = 4.4f, scaleY = 3.2f;
 
-    private const float MarkerSize = 30, HalfLength = 45, HalfWidth = 32;
+    private const float MarkerSize = 30, HalfLength = 45, HalfWidth = 32, Rim = 6;
 
     public bool MirrorPositons, matchQuitting;
     public Picture[] pitchCuts = [];
@@ -77,7 +77,7 @@ public sealed class MatchMinimap : Widget
                 (record.circle.Offset, record.circle.IsRinged) = (Map(player.GetMinimapPosition()), player == steered);
         }
         if (ball is var (matchBall, marker))
-            marker.Offset = Map(matchBall.getPositionAbs(liveTime).ToScreen());
+            marker.Offset = Map(OnMap(matchBall.getPositionAbs(liveTime).ToScreen()));
         // A long kick is aimed beyond the edge of the picture.
         aim.SetActive(SetPieceTargetUI.Instance is { inUse: true });
         aim.Offset = aim.ActiveSelf ? Map(SetPieceTargetUI.Instance!.Object.Position) : default;
@@ -153,7 +153,7 @@ public sealed class MatchMinimap : Widget
     {
         var area = new Rect(default, Size);
         Colour line = Look.Ink.WithAlpha(0.4f), ground = PitchMaterial?.GetColour("_Color") ?? Look.GroundTop;
-        painter.Box(area.Grow(6), ground.WithAlpha(0.5f), Look.SmallCorner);
+        painter.Box(area.Grow(Rim), ground.WithAlpha(0.5f), Look.SmallCorner);
         painter.Frame(area, line, 2);
         painter.Line(new Vector2(area.Centre.X, 0), new Vector2(area.Centre.X, area.Height), line, 2);
         painter.Arc(Around(0, 9.15f, 9.15f), 0, 360, line, 2);
@@ -169,6 +169,13 @@ public sealed class MatchMinimap : Widget
 
     private Rect Around(float x, float halfLength, float halfWidth) => new(
         Size.X / 2 + (x - halfLength) * scaleX, Size.Y / 2 - halfWidth * scaleY, 2 * halfLength * scaleX, 2 * halfWidth * scaleY);
+
+    /// <summary>A ball among the spectators is shown on the rim, not in the middle of the picture.</summary>
+    private static Vector3 OnMap(Vector3 scenePoint)
+    {
+        var farthest = new Vector3(HalfLength + Rim / scaleX, 0, HalfWidth + Rim / scaleY);
+        return Vector3.Clamp(scenePoint, -farthest, farthest);
+    }
 
     private Vector2 Map(Vector3 scenePoint) =>
         new Vector2(scaleX * scenePoint.X, -scaleY * scenePoint.Z) * (MirrorPositons ? -1 : 1);
