@@ -9,6 +9,8 @@ public static class StarterClub
         Positions.LeftWinger, Positions.Striker,
     ];
 
+    private const int Starters = 11;
+
     // The slot that takes all set pieces unless the player says otherwise.
     private const int TakerSlot = 7;
 
@@ -31,9 +33,11 @@ public static class StarterClub
         for (int i = 0; i < starter.ClubLevel; i++)
             account.Training.TrainingSlots.Add(new TrainingSlot());
 
-        CardType[] types = [.. starter.Cards.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
-        int[] positions = [.. Positions.LineUp(0), .. Others];
-        world.Chance.Shuffle(types);
+        // The best cards go to the front, where a newcomer's goals come from.
+        CardType[] types = [.. starter.Cards.OrderByDescending(entry => entry.Key)
+            .SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
+        int[] lineUpPositions = Positions.LineUp(0);
+        int[] positions = [.. lineUpPositions.Take(Starters).Reverse(), .. lineUpPositions.Skip(Starters), .. Others];
         for (int i = 0; i < types.Length; i++)
         {
             Footballer footballer = Draw(world, account, types[i], positions[i % positions.Length]);

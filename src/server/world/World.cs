@@ -117,7 +117,7 @@ public sealed class World
                 bool starts = slot < 11;
                 int position = slot < lineUp.Length ? lineUp[slot] : lineUp[chance.Next(1, 11)];
                 int level = strength + chance.Next(-5, 6) + (starts ? 1 : -3);
-                Footballer footballer = maker.Make(position, Math.Clamp(level, 42, 98));
+                Footballer footballer = maker.Make(position, Math.Clamp(level, 30, 98));
                 footballer.ClubID = club.ID;
                 footballer.LeagueID = club.Division + 1;
                 footballers.Add(footballer);

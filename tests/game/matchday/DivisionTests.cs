@@ -13,17 +13,18 @@ public sealed class DivisionTests : PlayingTest
     public DivisionTests() => user = Away(server.NewPlayer);
 
     [Theory]
-    [InlineData(0, 3, 8)]
-    [InlineData(9, 0, 2)]
-    public void The_lowest_division_is_mostly_won_and_the_highest_hardly_ever(int division, int fewestWins, int mostWins) =>
+    [InlineData(0, 6, 8)]
+    [InlineData(9, 0, 3)]
+    public void The_lowest_division_is_mostly_won_and_the_highest_seldom(int division, int fewestWins, int mostWins) =>
         Assert.InRange(Results(division, 8).Count(static goals => goals.Own > goals.Other), fewestWins, mostWins);
 
     [Fact]
     public void A_beginner_enjoys_his_first_evening()
     {
-        (int Own, int Other)[] results = [.. Results(division: 0, matches: 10, isBeginner: true)];
-        Assert.InRange(results.Count(static goals => goals.Own > goals.Other), 3, 8);
-        Assert.InRange(results.Count(static goals => goals.Own < goals.Other), 0, 2);
+        (int Own, int Other)[] results = [.. Results(division: 0, matches: 20, isBeginner: true)];
+        Assert.InRange(results.Count(static goals => goals.Own > goals.Other), 7, 16);
+        Assert.InRange(results.Count(static goals => goals.Own < goals.Other), 0, 4);
+        Assert.InRange(results.Count(static goals => goals.Own > 0), 8, 20);
     }
 
     /// <summary>The goals of both sides in each match. More matches than the test has tell how the divisions differ.</summary>
