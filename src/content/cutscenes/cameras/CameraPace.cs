@@ -27,6 +27,9 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     /// </summary>
     private static readonly Vector2 nearSide = new(7, 0), farThrow = new(4, 6), farCorner = new(5, -7);
 
+    /// <summary>A shot that has gone over or wide is followed to the spectators, with the goal still in the picture.</summary>
+    private const float FarthestWide = 41, WideAlong = 8, WideAcross = -6;
+
     private readonly float usualOffset = camera.BallZOffset, usualFar = camera.BallZOffsetPositiveLimit;
     private readonly float usualAlong = camera.BallXFollowLimit;
     private bool wasBehindKicker;
@@ -47,16 +50,22 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         camera.BallZOffset = usualOffset - MathF.Max(BallHeight() - highest, 0) * across;
     }
 
-    private static Vector2 Further()
+    private Vector2 Further()
     {
-        if (SeController.instance is not { ballVisual.Position.Z: var across, match: var match })
+        if (SeController.instance is not { ballVisual.Position: var ball, match: var match })
             return default;
+        if (match.engineStateVal is engineStates.OUT_OF_PLAY or engineStates.TACTICS_CHANCE)
+        {
+            return MathF.Abs(ball.X) < PitchMeasures.HalfLength
+                ? default
+                : new Vector2(MathF.Min(WideAlong, FarthestWide - usualAlong), WideAcross);
+        }
         bool isCorner = match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.CORNER;
         if (!isCorner && match.engineStateVal != engineStates.THROW_IN_PREPARE)
             return default;
         if (match.UserTeam.isBot || match.teamVal != match.managedTeam)
             return isCorner ? corner : default;
-        return across < 0 ? nearSide : isCorner ? farCorner : farThrow;
+        return ball.Z < 0 ? nearSide : isCorner ? farCorner : farThrow;
     }
 
     /// <summary>The most between now and when the camera will have followed.</summary>
