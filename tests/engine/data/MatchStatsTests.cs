@@ -126,5 +126,9 @@ public sealed class MatchStatsTests : IDisposable
 
         MatchdayPlayer expected = side == "home" ? result.homeTeam.players[6] : result.awayTeam.players[3];
         Assert.Equal(expected.PlayerID, MatchdayHelpers.CalculateMOTD(result));
+
+        // Clubs may field the same footballer.
+        result.homeTeam.players[6].PlayerID = result.awayTeam.players[3].PlayerID;
+        Assert.Equal(side == "home" ? TeamID.HOME : TeamID.AWAY, MatchdayHelpers.FindPlayerOfTheMatch(result).Side);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class OfflineMatchLoader
     public void ZavoMatchEnd(DelegateStructs.MatchEndData end, MatchDayLoaderZavo loader)
     {
         cMatchStats stats = end.MatchStats;
-        manOfMatchPlayerID = MatchdayHelpers.CloseMatchStats(fixInfo, stats);
+        CloseMatchStats(stats, TeamID.HOME);
         cTeamStats home = stats.teams[TeamID.HOME];
         var match = new FinishedMatch(
             UserID,
@@ -57,6 +57,12 @@ public sealed partial class OfflineMatchLoader
         SendKeptResult();
     }
 
+    private void CloseMatchStats(cMatchStats stats, TeamID ownSide)
+    {
+        (TeamID side, manOfMatchPlayerID) = MatchdayHelpers.CloseMatchStats(fixInfo, stats);
+        IsManOfMatchOwn = side == ownSide;
+    }
+
     private void ShowResultPage(MatchDayLoaderZavo loader, TeamData opponent, cMatchStats stats)
     {
         IsResultOnStage = true;
@@ -77,7 +83,7 @@ public sealed partial class OfflineMatchLoader
         ReportState = MatchReportState.Waiting;
         cMatchStats stats = cMatch.instance.matchStats;
         fixInfo = MatchdayData.matchFixture!.CurrentFixture!;
-        manOfMatchPlayerID = MatchdayHelpers.CloseMatchStats(fixInfo, stats);
+        CloseMatchStats(stats, (TeamID)MatchdayData.instance.GetUserTeamID());
         teamData[0] = new TeamData
         {
             PlayerData = [.. ZavoController.Zavoaccount.GetTacticsLineup().Select(static card => card.PlayerData)],
@@ -217,7 +223,7 @@ public sealed partial class OfflineMatchLoader
     }
 
     private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) =>
-        PlayerStatsData.Of(done, isManOfTheMatch: player.PlayerID == manOfMatchPlayerID);
+        PlayerStatsData.Of(done, isManOfTheMatch: IsManOfMatchOwn && player.PlayerID == manOfMatchPlayerID);
 
     public PlayerData? FindPlayerDataInTeams(int playerID) =>
         teamData.SelectMany(static team => team.PlayerData ?? []).FirstOrDefault(player => player?.PlayerID == playerID);

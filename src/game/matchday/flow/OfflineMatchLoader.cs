@@ -37,6 +37,9 @@ public sealed partial class OfflineMatchLoader : Component
 
     public int manOfMatchPlayerID { get; private set; }
 
+    /// <summary>Whether he played for the user: the other side may field the same footballer.</summary>
+    public bool IsManOfMatchOwn { get; private set; }
+
     /// <summary>
     /// How long a match is played, which the server says unless it is set here. 
     /// </summary>

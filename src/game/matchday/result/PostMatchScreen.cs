@@ -101,8 +101,8 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         if (!bestPlayer.ActiveSelf)
             return;
         bestCard.InitPlayerCard(best!);
-        bool isOwn = OfflineMatchLoader.instance.teamData[0].PlayerData!.Contains(best);
-        PlayerPortrait.Load(best!, bestFace.Portrait, kit: isOwn == data.userAtHome ? homeKit : awayKit);
+        bool isHome = OfflineMatchLoader.instance.IsManOfMatchOwn == data.userAtHome;
+        PlayerPortrait.Load(best!, bestFace.Portrait, kit: isHome ? homeKit : awayKit);
     }
 
     private void OnResultsSet(PostMatchRewardEvent e)

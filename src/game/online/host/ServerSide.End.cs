@@ -10,6 +10,7 @@ namespace ME;
 public sealed partial class ServerSide
 {
     private bool matchEnd, isReporting;
+    private TeamID manOfMatchSide = TeamID.UNDEFINED;
 
     /// <summary>The game server has booked the match.</summary>
     private bool HasResult { get; set; }
@@ -63,7 +64,7 @@ public sealed partial class ServerSide
     private async Task ZavoMatchEnd()
     {
         cMatchStats stats = game!.Stats;
-        manOfMatchPlayerID = MatchdayHelpers.CloseMatchStats(fixInfo!, stats);
+        (manOfMatchSide, manOfMatchPlayerID) = MatchdayHelpers.CloseMatchStats(fixInfo!, stats);
         var homeData = new Dictionary<string, object?>
         {
             ["uid"] = homeClubId, ["name"] = teamData[0].Name, ["goals"] = (int)stats.teams[TeamID.HOME].score,
@@ -127,11 +128,10 @@ public sealed partial class ServerSide
         cTeamStats done = game!.Stats.teams[side];
         return GetPlayersByMatchLineup(side).Index().Where(static player => player.Item != null).ToDictionary(
             static player => player.Item!.PlayerID,
-            player => UpdatePlayerStats(player.Item!, done.playerStats[player.Index + 1]));
+            player => PlayerStatsData.Of(
+                done.playerStats[player.Index + 1],
+                isManOfTheMatch: side == manOfMatchSide && player.Item!.PlayerID == manOfMatchPlayerID));
     }
-
-    private PlayerStatsData UpdatePlayerStats(PlayerData player, cPlayerStats done) =>
-        PlayerStatsData.Of(done, isManOfTheMatch: player.PlayerID == manOfMatchPlayerID);
 
     /// <summary>This host has served its time; another one takes its place.</summary>
     private static void End() => Application.Quit();

@@ -57,10 +57,10 @@ public static partial class MatchdayHelpers
     private static int Minute(float seconds) => (int)MathF.Ceiling(seconds / 60);
 
     /// <summary>Settles what only the end decides, and gives the man of the match.</summary>
-    public static int CloseMatchStats(FixtureInformation fixture, cMatchStats stats)
+    public static (TeamID Side, int PlayerID) CloseMatchStats(FixtureInformation fixture, cMatchStats stats)
     {
         AddCleanSheets(stats);
-        return CalculateMOTD(ProcessMatchStats(fixture, stats));
+        return FindPlayerOfTheMatch(ProcessMatchStats(fixture, stats));
     }
 
     /// <summary>Books a clean sheet for the starters of each side that conceded nothing. Once a match, at full time.</summary>
@@ -79,17 +79,24 @@ public static partial class MatchdayHelpers
             team.playerStats[number].cleanSheets++;
     }
 
-    /// <summary>The player of the match: from the winning side, unless the other side's best was two points better.</summary>
-    public static int CalculateMOTD(MatchdayFixture fixture)
+    public static int CalculateMOTD(MatchdayFixture fixture) => FindPlayerOfTheMatch(fixture).PlayerID;
+
+    /// <summary>
+    /// From the winning side, unless the other side's best was two points better. Both sides may field the same footballer,
+    /// so his id alone doesn't say who it was.
+    /// </summary>
+    internal static (TeamID Side, int PlayerID) FindPlayerOfTheMatch(MatchdayFixture fixture)
     {
         (int homeId, int homeBest) = Best(fixture.homeTeam);
         (int awayId, int awayBest) = Best(fixture.awayTeam);
         int lead = fixture.homeTeam.score + fixture.homeTeam.pens - fixture.awayTeam.score - fixture.awayTeam.pens;
-        if (lead > 0)
-            return awayBest >= homeBest + 2 ? awayId : homeId;
-        if (lead < 0)
-            return homeBest >= awayBest + 2 ? homeId : awayId;
-        return awayBest > homeBest ? awayId : homeId;
+        bool isAway = lead switch
+        {
+            > 0 => awayBest >= homeBest + 2,
+            < 0 => homeBest < awayBest + 2,
+            _ => awayBest > homeBest,
+        };
+        return isAway ? (TeamID.AWAY, awayId) : (TeamID.HOME, homeId);
     }
 
     private static (int Id, int Performance) Best(MatchdayTeam team)
