@@ -31,9 +31,15 @@ public sealed class ObjectClipPlayer : Component
     /// <summary>Starts a clip, or the default one, from its beginning. Gives whether there is one.</summary>
     public bool Play(string? name = null)
     {
+        Stop();
+        return PlayQueued(name);
+    }
+
+    /// <summary>The object stays as the clip leaves it.</summary>
+    public void Stop()
+    {
         queue.Clear();
         head = null;
-        return PlayQueued(name);
     }
 
     /// <summary>Starts it when those before it have ended.</summary>

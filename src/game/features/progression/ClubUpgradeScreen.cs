@@ -53,6 +53,9 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
     {
         MapController.Instance?.MapDisabled();
         StopAllRoutines();
+        // Or the next visit would begin with the rest of it.
+        levelUp.Get<ObjectClipPlayer>()!.Stop();
+        levelUp.Opacity = 0;
     }
 
     private void Refresh(EventBase _) => ShowState();
