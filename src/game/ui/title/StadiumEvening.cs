@@ -54,6 +54,9 @@ internal sealed class StadiumEvening : Widget
         PaintSky(painter);
         PaintStands(painter);
         PaintPitch(painter);
+        // Behind the veil of the other pages it would look like a speck.
+        if (hasMenu)
+            PaintBall(painter, new Vector3(0, 0, 11));
         PaintLights(painter);
         painter.Restore();
         if (!hasMenu)
@@ -122,7 +125,6 @@ internal sealed class StadiumEvening : Widget
         Curve(painter, new Vector2(0, 11), 9.15f, 37, 143);
         Curve(painter, new Vector2(0, Length - 11), 9.15f, 217, 323);
         PaintGoal(painter, Length, 1);
-        PaintBall(painter, new Vector3(0, 0, 11));
         // Boards along the far line, and the floodlights' pool on the grass.
         Quad(
             painter, Fill.Across(Look.Accent, Look.Good), new(-34, 1, 109), new(-6, 1, 109),
