@@ -16,7 +16,8 @@ public static class Validator
     {
         if (FindFault(kind, nameEntered ?? "") is not { } fault)
             return true;
-        UIController.Instance.ShowToast(fault);
+        // Each try gets its own answer.
+        UIController.Instance.ShowToast(fault, overrideShowing: true);
         return false;
     }
 
