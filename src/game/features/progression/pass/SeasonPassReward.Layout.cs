@@ -15,7 +15,8 @@ public sealed partial class SeasonPassReward
     {
         Element = new Column
         {
-            Width = width, Gap = 12,
+            // Below is room for the bar of the view that scrolls it.
+            Width = width, Gap = 12, Padding = (0, 0, 0, 12),
             Content =
             [
                 new Card
@@ -24,12 +25,12 @@ public sealed partial class SeasonPassReward
                     Content =
                     [
                         Centred("Header", "", Look.SmallStrong with { Colour = Look.Premium }).As(out headerText),
-                        new Widget { Grow = 1, Content = [new RewardPicture(width - 72).As(out rewardImage)] },
+                        new Widget { Grow = 1, Content = [new RewardPicture(MathF.Min(width - 72, 224)).As(out rewardImage)] },
                         Centred("RewardName", "", Look.Small with { Colour = Look.Ink }).As(out rewardName),
                         Centred("Amount", "", Look.BodyStrong).As(out amountText),
                         new Widget
                         {
-                            Height = Look.ControlHeight,
+                            Height = Look.ControlHeight, Margin = (0, 4, 0, 0),
                             Content =
                             [
                                 lockedIcon = new Icon(Icons.Lock, Look.Quiet) { Name = "LockedIcon" },
