@@ -38,6 +38,7 @@ public sealed class HudTests : IDisposable
     [InlineData(new float[] { 99, 5, -1, -1, -1, 0 }, 0.62f)]
     [InlineData(new float[] { 1, 9, 9, 9, -300, 100 }, 0.25f)]
     [InlineData(new float[] { 1, 0, 0, 0, 0, 0 }, 0.5f)]
+    [InlineData(new float[] { 1, 9, 9, 9, 9, 9 }, 0.5f)]
     public void DominationIsDrawnAtEverySixthSpell(float[] homeSeconds, float fill)
     {
         var bar = new DominationBar();

@@ -24,6 +24,9 @@ public sealed class MatchdayStatsBar : Column
 
     private float Total => homeValue + awayValue is var sum and not 0 ? sum : 2;
 
+    /// <summary>As long as only one side has anything, its share says nothing.</summary>
+    private bool HasShares => homeValue != 0 && awayValue != 0;
+
     public void IncHomeValue(float amount)
     {
         homeValue += amount;
@@ -67,13 +70,12 @@ public sealed class MatchdayStatsBar : Column
 
     private void UpdateBars()
     {
-        StatBar.HomeShare = homeValue + awayValue == 0 ? 0.5f : homeValue / Total;
+        StatBar.HomeShare = homeValue + awayValue == 0 || IsPercentage && !HasShares ? 0.5f : homeValue / Total;
         (HomeText.Value, AwayText.Value) = (Write(homeValue), Write(awayValue));
     }
 
-    /// <summary>As long as only one side has anything, its share says nothing.</summary>
     private string Write(float value) => !IsPercentage ? Whole(value)
-        : homeValue == 0 || awayValue == 0 ? "–"
+        : !HasShares ? "–"
         : Writing.Percent(value / Total * 100);
 
     /// <summary>The fine edge keeps a dark kit's bar apart from the dark panel.</summary>
