@@ -182,7 +182,8 @@ public class TextField : Control
             case Key.Enter or Key.PadEnter:
                 Tell(Submitted, Value);
                 return true;
-            case Key.Escape:
+            // An empty field has nothing to lose, so the key already goes back.
+            case Key.Escape when Value.Length > 0:
                 InterfaceHost.SetFocus(null);
                 return true;
             // A blank is written, not pressed.
