@@ -70,16 +70,16 @@ public sealed class NextFixturePanel : Card
             ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()), account.Division.MatchHistory);
         if (account.nextOpponent is not { } next)
             return;
-        int[] eleven = [.. next.playerIDs.Take(11)];
-        List<PlayerData> known = [.. eleven.Select(account.GetPlayerData).OfType<PlayerData>()];
-        bool areKnown = known.Count == eleven.Length;
+        List<PlayerData> known = [.. next.playerIDs.Select(account.GetPlayerData).OfType<PlayerData>()];
+        bool areKnown = known.Count == next.playerIDs.Count;
+        PlayerData[] eleven = areKnown ? [.. AutoPick.PickBotEleven(next, known).OfType<PlayerData>()] : [];
         // His come with the newest first.
-        opponent.Show(next.name ?? "", next.badge, areKnown ? ClubHelpers.GetAverageRating(known) : 0,
+        opponent.Show(next.name ?? "", next.badge, ClubHelpers.GetAverageRating(eleven),
             [.. Enumerable.Reverse(next.lastFixtures)]);
         if (areKnown || askedAbout == next)
             return;
         askedAbout = next;
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData(eleven, _ =>
+        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData([.. next.playerIDs], _ =>
         {
             if (IsAlive)
                 Show(account);

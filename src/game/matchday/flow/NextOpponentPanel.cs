@@ -51,7 +51,8 @@ public sealed class NextOpponentPanel : MenuPart
     private void Draw(NextOpponentData opponent)
     {
         oppData = [.. opponent.playerIDs.Select(Account.GetPlayerData).OfType<PlayerData>()];
-        List<PlayerData> eleven = [.. oppData.Take(TacticsConstants.OnThePitch)];
+        List<PlayerData> eleven = oppData.Count < opponent.playerIDs.Count
+            ? [] : [.. AutoPick.PickBotEleven(opponent, oppData).OfType<PlayerData>()];
         bool showsForm = clubFormEnabled && !isTournamentMatch;
         userTeam.Show(ClubNames.Shown(Account.Club), Account.Club.BadgeID, Account.GetPlayerDataSortedFromLineuFromPitch());
         userTeam.ShowForm(showsForm ? Account.LastFixtures.Select(static fixture => (MatchResult)fixture.Result) : []);

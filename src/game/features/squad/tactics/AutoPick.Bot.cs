@@ -22,6 +22,13 @@ public static partial class AutoPick
         int SlotOf(Player? card) => Array.FindIndex(slots, record => record != null && record.PlayerID == card?.PlayerID);
     }
 
+    /// <summary>Whom an opponent sends out, by slot, before the server has sent his team.</summary>
+    public static PlayerData?[] PickBotEleven(NextOpponentData opponent, IEnumerable<PlayerData> squad)
+    {
+        var team = new TeamData { PlayerData = [.. squad], Tactics = new TeamTacticsData { FormationID = opponent.formationID } };
+        return [.. AutoPickBotTeam(team).PlayerData!.Take(OnThePitch)];
+    }
+
     private static List<PlayerData> BestFirst(IEnumerable<PlayerData> records, Player[] cards)
     {
         if (cards.Length == 0)

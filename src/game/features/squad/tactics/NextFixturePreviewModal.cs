@@ -84,12 +84,10 @@ public sealed class NextFixturePreviewModal : BaseModalUI
 
     private void ShowLineUp()
     {
-        TeamData team = AutoPick.AutoPickBotTeam(
-            new TeamData { PlayerData = [.. oppData], Tactics = new TeamTacticsData { FormationID = nextOpponent.formationID } });
         Kit? kit = KitOf(nextOpponent);
         currentFormation.Replace();
         currentFormation.IgnoresPointer = true;
-        foreach ((int slot, PlayerData? record) in team.PlayerData!.Take(TacticsConstants.OnThePitch).Index())
+        foreach ((int slot, PlayerData? record) in AutoPick.PickBotEleven(nextOpponent, oppData).Index())
         {
             if (record == null)
                 continue;
