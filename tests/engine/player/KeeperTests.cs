@@ -41,6 +41,20 @@ public class KeeperTests
     }
 
     [Fact]
+    public void The_better_he_is_the_more_he_saves_from_afar()
+    {
+        int[] saves = [Saves(0.1f), Saves(0.5f), Saves(0.9f)];
+        Assert.True(saves[0] < saves[1] && saves[1] <= saves[2], $"Of 60 shots they save {string.Join(", ", saves)}.");
+
+        int Saves(float skill)
+        {
+            keeper.attributes.shotStopping.value = skill;
+            return Enumerable.Range(0, 60).Count(i => IsSaved(24 + i % 6, i / 6 - 5,
+                _ => striker.shoot(new() { HasInput = true, Target = bench.Point(45, 3.3f, 1), Speed = 29 })));
+        }
+    }
+
+    [Fact]
     public void He_who_misreads_a_penalty_dives_to_the_other_side()
     {
         keeper.attributes.savingPenalties.value = -1;

@@ -6,7 +6,7 @@ namespace Engine.Tests.Scene;
 /// <summary>What the controller does that needs no scene.</summary>
 public sealed class ControllerTests : IDisposable
 {
-    private readonly HeadlessMatch game = new(FixtureMaker.Make(8));
+    private readonly HeadlessMatch game = new(FixtureMaker.Make(2));
 
     private static SeController Scene => SeController.instance;
 

@@ -20,7 +20,7 @@ public class AssistTests
                         wrong.Add($"seed {seed}, {state.time:F1} s: {goal.assister.playerNum} for {goal.scorer.playerNum}");
                 }
                 if (state.engineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.FREE_KICK_PREPARE
-                    or engineStates.THROW_IN_PREPARE or engineStates.CORNER))
+                    or engineStates.THROW_IN_PREPARE or engineStates.CORNER or engineStates.KEEPER_KICK_PREPARE))
                     continue;
                 if (state.teamInPlay != side)
                     attack.Clear();

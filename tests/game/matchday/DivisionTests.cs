@@ -23,8 +23,8 @@ public sealed class DivisionTests : PlayingTest
     {
         (int Own, int Other)[] results = [.. Results(division: 0, matches: 20, isBeginner: true)];
         Assert.InRange(results.Count(static goals => goals.Own > goals.Other), 7, 16);
-        Assert.InRange(results.Count(static goals => goals.Own < goals.Other), 0, 4);
-        Assert.InRange(results.Count(static goals => goals.Own > 0), 8, 20);
+        Assert.InRange(results.Count(static goals => goals.Own < goals.Other), 0, 5);
+        Assert.InRange(results.Count(static goals => goals.Own > 0), 10, 20);
     }
 
     /// <summary>The goals of both sides in each match. More matches than the test has tell how the divisions differ.</summary>

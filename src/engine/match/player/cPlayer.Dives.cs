@@ -48,8 +48,8 @@ public partial class cPlayer
 
         v3d ground = v3d.flattenZ(target);
         float away = v3d.dist(getPosition(reactionTime), ground);
-        float slowness = Math.Clamp(1 - shotStopping, 0, 1);
-        float end = away > 0 ? RunIntoDive(ground, away, time, reactionTime, slowness) : getRunStateInterval();
+        float skill = Math.Clamp(shotStopping, 0, 1);
+        float end = away > 0 ? RunIntoDive(ground, away, time, reactionTime, skill) : getRunStateInterval();
 
         newRun.slowToStop(2 * maxAccel(), m_PlayerMovementModel.KeeperDiveGetUpTimeSlow, true);
         playerMoved(true, false);
@@ -76,10 +76,10 @@ public partial class cPlayer
         keeper.setIndependent(indyTypes.DIVING, match.time, interceptTime + DiveRecovery, false);
     }
 
-    private float RunIntoDive(v3d ground, float away, float time, float reaction, float slowness)
+    private float RunIntoDive(v3d ground, float away, float time, float reaction, float skill)
     {
         float top = maxSpeed();
-        float speed = (0.5f + 0.2f * slowness) * top;
+        float speed = (0.5f + 0.2f * skill) * top;
         newRun.slowToStop(maxAccel(), 0.01f);
         playerMoved(false, false);
         if (move(ground, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < time)
@@ -92,7 +92,7 @@ public partial class cPlayer
         float leap = MathF.Max(time - 0.35f, reaction);
         newRun.ChopEndRelativeToSimTime(leap);
         playerMoved(false, false);
-        float quickness = 0.5f + 0.5f * slowness;
+        float quickness = 0.5f + 0.5f * skill;
         float leapSpeed = MathF.Min(away / 0.35f, quickness * top);
         if (v3d.dist(getPosition(leap), ground) <= leapSpeed * time)
             return leap + move(ground, cSoccerEngine.runTypes.TIME, leapSpeed, time - leap, 0, quickness, true);
