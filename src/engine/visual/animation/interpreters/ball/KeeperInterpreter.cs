@@ -10,7 +10,7 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
     /// <summary>How long a catch is held when no kick is known yet.</summary>
     private const float GuessedHoldSeconds = 20;
 
-    private const float LeapSeconds = 0.45f, LeastWrongMetres = 0.5f;
+    private const float LeapSeconds = 0.45f, LeastWrongMetres = 0.5f, LeastLeapBackMetres = 0.2f;
 
     private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
 
@@ -62,6 +62,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         QueryPotentialResult result = InterpretFromBallData(selection);
         if (!result.HasClip)
             return;
+        if (newEvent is KeeperTakeBallActionEvent && LeapsBack(result))
+            result = store.m_results.Find(static other => !LeapsBack(other)) ?? result;
 
         ReportIfWithoutContact(result.m_metadata, "NULL CONTACT DATA IN KEEPER ");
         VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffset);
@@ -112,6 +114,15 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         float fromBall = Vector3.Dot(across, info.ContactDiffNormalised);
         if (way * fromBall > 0 && MathF.Abs(way) > LeastWrongMetres)
             info.ContactDiffNormalised -= 2 * fromBall * across;
+    }
+
+    /// <summary>Who runs far along with the ball must not leap against his run to catch it.</summary>
+    private static bool LeapsBack(QueryPotentialResult result)
+    {
+        QueryPotentialResult.RootMotionPath path = result.PlayerRootMotionPath!;
+        Vector3 run = path.CharPositionAtContact - path.CharPositionsBefore[0];
+        Vector3 leap = path.AnimPositionAtContact - path.AnimPositionsBefore[0];
+        return run.Length() > LeastWrongMetres && Vector3.Dot(Vector3.Normalize(run), leap) < -LeastLeapBackMetres;
     }
 
     private QueryPotentialResult InterpretFromBallData(Selection selection)
