@@ -13,6 +13,8 @@ public static class HeadlessCommand
     public static readonly JsonSerializerSettings Json = new()
     {
         ContractResolver = new DefaultContractResolver { NamingStrategy = new CamelCaseNamingStrategy() },
+        // A Windows console writes names in its own code page, which no reader of JSON expects.
+        StringEscapeHandling = StringEscapeHandling.EscapeNonAscii,
     };
 
     public static int Run(Options options)
