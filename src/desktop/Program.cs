@@ -27,21 +27,7 @@ switch (options.Command)
         Zavo.DeveloperTools.AreOnWithoutAccount = options.HasTools;
         return Open(window => window.Play(scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, options.Seed ?? 1)));
     case "server":
-        var server = new Server.GameServer { Announcements = Server.Announcements.Read(), IsShared = true };
-        try
-        {
-            server.Start(options.DataFolder, options.Port, options.Address);
-            server.WriteHostFile(options.DataFolder);
-        }
-        catch (IOException unusable)
-        {
-            Console.Error.WriteLine(unusable.Message);
-            return 1;
-        }
-        Console.WriteLine(
-            $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
-        Thread.Sleep(Timeout.Infinite);
-        return 0;
+        return ServerCommand.Run(options);
     case "host":
         return HostCommand.Run(options);
     default:

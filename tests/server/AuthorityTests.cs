@@ -94,6 +94,20 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(before.ToString(), player.Account.ToString());
     }
 
+    [Theory]
+    [InlineData("\u3164\u3164\u3164", false)]
+    [InlineData("\u200D\uFE0F\u2800\u200D", false)]
+    [InlineData("Alder\u202ETown", false)]
+    [InlineData("Alder\u2028Town", false)]
+    [InlineData("FC \U0001F469\u200D\U0001F467 \u2764\uFE0F", true)]
+    public void A_club_has_a_name_that_others_can_see_and_that_leaves_their_page_alone(string name, bool isTaken)
+    {
+        Player player = server.NewPlayer();
+        player.Do("InitialiseUserZavo", new { clubName = name, stadiumName = "Alder", badgeID = 1, kitID = 1, bannerID = 1 });
+        Assert.Equal(isTaken ? HttpStatusCode.OK : HttpStatusCode.Conflict, player.Status);
+        Assert.Equal(isTaken ? name : "", player.Account["Zavo_Club"]!["Name"]);
+    }
+
     [Fact]
     public void A_result_is_booked_once_for_each_match_and_must_be_possible()
     {

@@ -48,6 +48,31 @@ public class DeletedAccountTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal(other.User, Assert.Single(left["Users"]!)["UID"]);
     }
 
+    /// <summary>A full disk may stop it after the account has gone.</summary>
+    [Fact]
+    public void A_deletion_that_broke_off_is_finished_by_the_next_try()
+    {
+        Player leaver = server.NewPlayer();
+        leaver.Do("GdprAPI", new { method = "REQUEST_DATA", emailAddress = "ada@example.org" });
+        string copy = Path.Combine(server.Folder, "my-data", $"{leaver.User}.json");
+        Assert.True(File.Exists(copy));
+        using (var store = new Store(server.Folder))
+            store.Delete(leaver.User);
+        leaver.Do("DeleteUser");
+        Assert.Equal(HttpStatusCode.OK, leaver.Status);
+        Assert.False(File.Exists(copy));
+    }
+
+    [Fact]
+    public void A_copy_for_which_there_is_no_room_is_no_mistake_of_the_server()
+    {
+        using var full = new RunningServer();
+        Player player = full.NewPlayer();
+        File.WriteAllText(Path.Combine(full.Folder, "my-data"), "in the way of the folder");
+        player.Do("GdprAPI", new { method = "REQUEST_DATA", emailAddress = "ada@example.org" });
+        Assert.Equal(HttpStatusCode.InsufficientStorage, player.Status);
+    }
+
     /// <summary>The server has it open too.</summary>
     private static string ReadOpen(string file)
     {

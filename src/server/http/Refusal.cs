@@ -3,7 +3,10 @@ namespace Server;
 /// <summary>The request is understood and not granted; nothing has changed. The message is for the client.</summary>
 public sealed class Refusal(string message, int status = Refusal.NotPossible) : Exception(message)
 {
-    public const int Unreadable = 400, NotSignedIn = 401, NotFound = 404, NotPossible = 409, TooEarly = 425;
+    public const int Unreadable = 400, NotSignedIn = 401, NotFound = 404, NotPossible = 409, TooEarly = 425, OutOfRoom = 507;
 
     public int Status { get; } = status;
+
+    public static Refusal NoRoom() => new(
+        "The disk that keeps the clubs is full or can't be written. Nothing is lost. Make room there and try again.", OutOfRoom);
 }

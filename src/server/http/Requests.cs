@@ -45,8 +45,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         catch (SqliteException failing) when (Store.IsDiskTrouble(failing))
         {
             Console.Error.WriteLine($"{request.Path} changed nothing, for the accounts can't be written: {failing.Message}");
-            return (StatusCodes.Status507InsufficientStorage, Failed(
-                "The disk that keeps the clubs is full or can't be written. Nothing is lost. Make room there and try again."));
+            return (Refusal.OutOfRoom, Failed(Refusal.NoRoom().Message));
         }
         catch (Exception fault)
         {

@@ -10,8 +10,11 @@ public static class Accounts
     private const int LineUpLength = 16, LastFormation = 7;
     private const int LongestText = 100_000;
 
-    /// <summary>Joins parts of an emoji, and letters in some scripts. No other invisible letter has a place in a name.</summary>
-    private const int Joiner = 0x200D;
+    /// <summary>Joins parts of an emoji, and letters in some scripts. No other of its kind has a place in a name.</summary>
+    private const char Joiner = '\u200D';
+
+    /// <summary>Each of them has a use beside others, but a name can't be made of them alone.</summary>
+    private const string Invisible = "\u200D\u034F\u115F\u1160\u17B4\u17B5\u180B\u180C\u180D\u180F\u2800\u3164\uFE0E\uFE0F\uFFA0";
 
     /// <summary>The whole account and the configuration that goes with it.</summary>
     public static object Download(Call call)
@@ -131,15 +134,15 @@ public static class Accounts
     private static string CheckName(string name)
     {
         name = name.Trim();
-        if (name.Length > LongestName || name.Count(static letter => letter != Joiner) < ShortestName
+        if (name.Length > LongestName || name.Count(static letter => !Invisible.Contains(letter)) < ShortestName
             || name.Contains("  ") || name.EnumerateRunes().Any(IsUnfit))
             throw new Refusal($"A name has {ShortestName} to {LongestName} letters and no double spaces.");
         return name;
     }
 
-    /// <summary>Some invisible letters turn the direction of the words around them.</summary>
-    private static bool IsUnfit(Rune letter) => Rune.IsControl(letter)
-        || Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format && letter.Value != Joiner;
+    /// <summary>Some invisible letters turn the direction of the words around them, others break the line.</summary>
+    private static bool IsUnfit(Rune letter) => letter.Value != Joiner && Rune.GetUnicodeCategory(letter) is
+        UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
 
     /// <summary>The client's line-up may name players who are gone; their slots become empty.</summary>
     private static void SaveTactics(Call call, JObject tactics)

@@ -19,8 +19,15 @@ public static class Privacy
     {
         var copy = new { requestedBy = Address(call), made = call.Calendar.Now, user = call.User, account = call.Account };
         string file = FileOf(call.Store, call.User);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        PrivateFiles.Write(file, JsonConvert.SerializeObject(copy, Formatting.Indented));
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            PrivateFiles.Write(file, JsonConvert.SerializeObject(copy, Formatting.Indented));
+        }
+        catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
+        {
+            throw Refusal.NoRoom();
+        }
         call.Ledger.CopyLastsUntil = call.After(CopyLasts);
         return new { };
     }
@@ -45,24 +52,22 @@ public static class Privacy
             Delete(store, user);
     }
 
-    /// <summary>At once, for a player who gives his account up.</summary>
+    /// <summary>
+    /// At once, for a player who gives his account up. When a full disk broke it off, the same again does what is left.
+    /// </summary>
     public static void Delete(Store store, string user)
     {
-        bool isDeleted = store.Change(() =>
+        store.Change(() =>
         {
-            if (store.Read(user) is not var (account, _))
-                return false;
-            if (store.Group(account.GroupID) is { } group)
+            if (store.Read(user) is var (account, _) && store.Group(account.GroupID) is { } group)
                 Groups.Remove(store, group, user);
             store.Delete(user);
-            return true;
+            return user;
         });
-        if (!isDeleted)
-            return;
-        store.EmptyJournal();
         // Few have ever asked for a copy, and without one there may be no folder either.
         if (File.Exists(FileOf(store, user)))
             File.Delete(FileOf(store, user));
+        store.EmptyJournal();
     }
 
     private static string FileOf(Store store, string user) => Path.Combine(store.Folder, "my-data", $"{user}.json");

@@ -1,0 +1,38 @@
+using System.Runtime.InteropServices;
+using Server;
+
+namespace Desktop;
+
+/// <summary>"./play server": the accounts of many players, without a window.</summary>
+public static class ServerCommand
+{
+    public static int Run(Options options)
+    {
+        using var end = new ManualResetEventSlim();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        var server = new GameServer { Announcements = Announcements.Read(), IsShared = true };
+        try
+        {
+            server.Start(options.DataFolder, options.Port, options.Address);
+            server.WriteHostFile(options.DataFolder);
+        }
+        catch (IOException unusable)
+        {
+            Console.Error.WriteLine(unusable.Message);
+            return 1;
+        }
+        Console.WriteLine(
+            $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+        end.Wait();
+        // Else the newest accounts would stay in the journal, and a copy of the account file would lack them.
+        server.Stop();
+        return 0;
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            end.Set();
+        }
+    }
+}
