@@ -57,6 +57,8 @@ public static class Privacy
     /// </summary>
     public static void Delete(Store store, string user)
     {
+        // On a full disk this is what fails, while the account is still whole.
+        store.EmptyJournal();
         store.Change(() =>
         {
             if (store.Read(user) is var (account, _) && store.Group(account.GroupID) is { } group)
