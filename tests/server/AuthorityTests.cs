@@ -223,13 +223,14 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
-    public void On_a_shared_server_a_match_takes_its_time_and_no_result_is_lost()
+    public void On_a_shared_server_a_win_takes_as_long_as_a_match_and_no_result_is_lost()
     {
         using var shared = new RunningServer(Announcements.None, isShared: true);
         Player player = shared.NewPlayer();
         for (int match = 1; match <= 3; match++)
         {
             player.BeginMatch();
+            shared.Clock.Pass(TimeSpan.FromMinutes(2));
             player.EndMatch(5, 0, seed: match);
             Assert.Equal((HttpStatusCode)425, player.Status);
             Assert.Equal(match - 1, player.Account["SeasonalData"]!["Wins"]);
@@ -238,6 +239,9 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
             player.EndMatch(5, 0, seed: match);
             Assert.Equal(match, shared.Return(player).Account["SeasonalData"]!["Wins"]);
         }
+        player.BeginMatch();
+        player.EndMatch(0, 5, seed: 4);
+        Assert.Equal(1, player.Account["SeasonalData"]!["Losses"]);
     }
 
     [Fact]

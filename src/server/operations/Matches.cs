@@ -13,8 +13,9 @@ public static class Matches
     private const int FixturesKept = 10;
     private const int PercentOfFullCash = 100;
 
-    /// <summary>Loading, line-up and five goals take longer, and without five goals it is three minutes.</summary>
-    private static readonly TimeSpan ShortestMatch = TimeSpan.FromMinutes(1);
+    /// <summary>The ball alone rolls so long. Whoever plays also sees the sides line up, the interval and the goals.</summary>
+    private static readonly TimeSpan ShortestMatch =
+        TimeSpan.FromMinutes(WorldFiles.Read<JObject>("remote.json").Value<double>("MatchTime"));
 
     private static readonly Dictionary<string, float>[] Bots = WorldFiles.Read<Dictionary<string, float>[]>("bots.json");
 
@@ -45,9 +46,10 @@ public static class Matches
         if (call.Ledger.LastMatch is { } last && last.Fingerprint == fingerprint && (seed != 0 || call.Ledger.OpenMatch == null))
             return Json.Read(last.Reply);
         OpenMatch match = call.Ledger.OpenMatch ?? throw new Refusal("There is no match to end.");
-        // The client sends it again, so whoever has played loses nothing, whatever the clock does. On his own server
-        // a player cheats nobody.
-        if (call.World.IsShared && call.Now >= match.Begun && call.Now < match.Begun + ShortestMatch.TotalMilliseconds)
+        // The client sends it again, so whoever has won early loses nothing, whatever the clock does. Five goals against
+        // end a match much sooner, but bring no points. On his own server a player cheats nobody.
+        if (call.World.IsShared && scored >= conceded
+            && call.Now >= match.Begun && call.Now < match.Begun + ShortestMatch.TotalMilliseconds)
             throw new Refusal("This match can't be over yet.", Refusal.TooEarly);
         Dictionary<int, MatchStatistics> players = ReadPlayers(match, home, scored, conceded);
 
