@@ -284,7 +284,11 @@ public class HostTests : Fresh
             Open(new FleetServerConnect { isLocal = false });
             WaitFor(() => QuonNetworkManager.instance.IsServerActive);
             home.Do("StartMatchmaking", new { divid = 1 });
-            away.Do("StartMatchmaking", new { divid = 1 });
+            JToken ticket = away.Do("StartMatchmaking", new { divid = 1 })["data"]!["MatchmakingTicket"]!;
+            JToken? place = null;
+            WaitFor(() => (place = away.Do("GetMatchmakingStatus", new { ticketid = (string)ticket["TicketId"]! })
+                ["data"]!["TicketList"]![0]!["GameSessionConnectionInfo"]) is JObject);
+            Assert.Equal(QuonNetworkManager.instance.networkPort, (int)place!["Port"]!);
             PlayerAccount stranger = server.NewPlayer();
             MatchClient uninvited = Connect();
             uninvited.Introduce(stranger.User, stranger.HostToken);

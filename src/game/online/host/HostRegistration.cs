@@ -1,4 +1,5 @@
 using Platform;
+using VelderSpace;
 
 namespace Zavo;
 
@@ -19,6 +20,8 @@ public sealed class HostRegistration : Component
     /// <summary>Who was sent here: the player's id, and the name of his place.</summary>
     public IReadOnlyDictionary<string, string> Players => players;
 
+    private static QuonNetworkManager Manager => QuonNetworkManager.GetOrCreate();
+
     public async Task Refresh()
     {
         HostSettings settings = HostSettings.Current;
@@ -28,7 +31,7 @@ public sealed class HostRegistration : Component
             ["secret"] = settings.Secret,
             ["session"] = session,
             ["address"] = settings.Address,
-            ["port"] = (int)VelderSpace.QuonNetworkManager.GetOrCreate().networkPort,
+            ["port"] = (int)Manager.networkPort,
             ["matchKey"] = matchKey,
             ["isPlaying"] = IsTaken,
             ["missed"] = ME.ServerSide.instance?.MissedPlayers ?? [],
@@ -47,8 +50,10 @@ public sealed class HostRegistration : Component
 
     protected override void OnStart() => StartRoutine(GoOn());
 
+    /// <summary>Players may be sent here at once, and to the port that is told first.</summary>
     private IEnumerable<Wait> GoOn()
     {
+        yield return Wait.Until(static () => Manager.IsServerActive);
         while (true)
         {
             yield return Wait.Completed(Refresh());
