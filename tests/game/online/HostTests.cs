@@ -242,6 +242,20 @@ public class HostTests : Fresh
         Assert.Equal((0, 1), Wins());
     }
 
+    /// <summary>Else a player who asks for a stranger would throw his opponent out, and win.</summary>
+    [Fact]
+    public void Refused_substitutes_end_the_match_for_nobody()
+    {
+        (MatchClient first, MatchClient second) = Begin();
+        Settings.Set(ServerSide.TestAccount, home.User);
+        Settings.Set(ServerSide.TestPlayers, "-5");
+        Task<bool> asked = Host.TestSubs();
+        WaitFor(() => asked.IsCompleted);
+        first.Say("SendEmote", 1);
+        WaitFor(() => second.Heard.Contains("ReceiveEmote"));
+        Assert.DoesNotContain("MatchErrorReported", second.Heard);
+    }
+
     [Fact]
     public void A_line_that_does_not_say_who_it_is_gives_its_place_to_others()
     {
