@@ -257,6 +257,19 @@ public class HostTests : Fresh
     }
 
     [Fact]
+    public void Nobody_begins_a_match_before_his_opponent_has_loaded_it()
+    {
+        MatchClient hasty = Join(home), slow = Join(away);
+        WaitFor(() => hasty.Fixture != null && slow.Fixture != null);
+        hasty.Say("FixtureAccepted");
+        hasty.Say("UserMsgSetupComplete");
+        Step(10, seconds: 1);
+        slow.Say("FixtureAccepted");
+        WaitFor(() => slow.Heard.Contains("StartMatch"));
+        Assert.Equal(0, Host.MatchTime);
+    }
+
+    [Fact]
     public void A_line_that_does_not_say_who_it_is_gives_its_place_to_others()
     {
         MatchClient idle = Connect(), nameless = Connect();

@@ -47,20 +47,25 @@ public sealed partial class ServerSide
 
     public bool HaveAllAccepted => accepted.Count == connectedPlayers.Count;
 
-    /// <summary>Both have the same match before them.</summary>
+    /// <summary>Both have the same match before them. A match against the game's club has only one to ask.</summary>
+    private bool CanStart => HaveAllAccepted && (isBotMatch || accepted.Count == 2);
+
     public void FixtureAccepted(NetworkConnection connection)
     {
         if (GetPlayerByConnection(connection) is not { spectator: false } player || fixInfo is not { isReady: true })
             return;
         accepted.Add(player);
-        if (!HasBegun && HaveAllAccepted && (isBotMatch || accepted.Count == 2))
+        if (!HasBegun && CanStart)
             clientPlug.StartMatch();
     }
 
-    /// <summary>A client shows its match. The host begins when both do, but doesn't wait long for the second.</summary>
+    /// <summary>
+    /// A client shows its match. The host begins when both do, but doesn't wait long for the second. Before the start nobody
+    /// can show it; a client that says so would have the match begin without its opponent.
+    /// </summary>
     public void UserMsgSetupComplete(NetworkConnection connection)
     {
-        if (GetPlayerByConnection(connection) is not { spectator: false } player)
+        if (GetPlayerByConnection(connection) is not { spectator: false } player || !HasBegun && !CanStart)
             return;
         if (ready.Add(player))
         {
