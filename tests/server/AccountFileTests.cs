@@ -84,6 +84,19 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
+    public void Newcomers_for_whom_there_was_no_room_may_come_back()
+    {
+        Player guest = server.NewPlayer();
+        Run("CREATE TRIGGER full BEFORE INSERT ON accounts BEGIN SELECT RAISE(ABORT, 'no room'); END");
+        for (int i = 0; i < 110; i++)
+            guest.Send("SignIn", "{}");
+        Assert.NotEqual(HttpStatusCode.OK, guest.Status);
+        Run("DROP TRIGGER full");
+        guest.Send("SignIn", "{}");
+        Assert.Equal(HttpStatusCode.OK, guest.Status);
+    }
+
+    [Fact]
     public void A_damaged_file_is_named_and_can_be_set_aside() => server.BeAwayWhile(() =>
     {
         File.WriteAllText(DatabaseFile, new string('x', 9000));

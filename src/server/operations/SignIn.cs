@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 
 namespace Server;
@@ -11,18 +12,20 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
     /// <summary>Each takes room for ever, so nobody may found them by the thousand.</summary>
     private const int MostGuestsAnHour = 100;
 
-    private readonly Dictionary<IPAddress, int> guestsOfHour = [];
+    private readonly ConcurrentDictionary<IPAddress, int> guestsOfHour = [];
     private long hour;
 
     public object Enter(Fields body, IPAddress caller)
     {
         string? matchKey = body.OptionalText("matchKey", longest: 2000) is { } pem ? Tokens.ReadPublicKey(pem) : null;
         string login = body.OptionalText("login") ?? Tokens.NewSecret();
+        bool isNew = false;
         string user = store.Change(() =>
         {
             string? known = store.UserOfLogin(Tokens.Hash(login));
             if (known == null && body.Has("login"))
                 throw new Refusal("This login is unknown here.", Refusal.NotSignedIn);
+            isNew = known == null;
             known ??= Add(login, caller);
             if (matchKey != null)
             {
@@ -32,6 +35,9 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
             }
             return known;
         });
+        // Whoever finds no room on the disk tries again and again, and has taken none.
+        if (isNew)
+            guestsOfHour.AddOrUpdate(caller, 1, static (_, guests) => guests + 1);
         return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user) };
     }
 
@@ -43,10 +49,8 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
             guestsOfHour.Clear();
             hour = now;
         }
-        int guests = guestsOfHour.GetValueOrDefault(caller);
-        if (guests >= MostGuestsAnHour)
+        if (guestsOfHour.GetValueOrDefault(caller) >= MostGuestsAnHour)
             throw new Refusal("Too many new clubs come from your address. Try again in an hour.");
-        guestsOfHour[caller] = guests + 1;
         string user = Guid.NewGuid().ToString("N");
         store.AddAccount(user, StarterClub.Make(world, calendar), new Ledger(), Tokens.Hash(login));
         return user;
