@@ -177,10 +177,11 @@ public class HostTests : Fresh
             Host.UnpauseEngine();
         }
         first.Say("UserMsgTacticsPause", home.User, false);
+        first.Say("UserMsgTacticsPause", home.User, true);
 
-        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null);
         Host.botNumChanges = 1;
-        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null);
         WaitFor(() => Host.botNumChanges == 0);
         Host.UnpauseEngine();
 
