@@ -271,6 +271,18 @@ public class HostTests : Fresh
     }
 
     [Fact]
+    public void Nobody_talks_faster_than_his_opponent_can_listen()
+    {
+        const int words = 200;
+        (MatchClient first, MatchClient second) = Begin();
+        for (int i = 0; i < words; i++)
+            first.Say("SendEmote", 1);
+        int frames = 0;
+        WaitFor(() => ++frames > 0 && second.Heard.Count(static call => call == "ReceiveEmote") == words);
+        Assert.InRange(frames, words / 10, int.MaxValue);
+    }
+
+    [Fact]
     public void A_line_that_does_not_say_who_it_is_gives_its_place_to_others()
     {
         MatchClient idle = Connect(), nameless = Connect();
