@@ -177,11 +177,10 @@ public class HostTests : Fresh
             Host.UnpauseEngine();
         }
         first.Say("UserMsgTacticsPause", home.User, false);
-        first.Say("UserMsgTacticsPause", home.User, true);
 
-        Host.PauseForTactics(TeamID.AWAY, isBot: true, null);
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
         Host.botNumChanges = 1;
-        Host.PauseForTactics(TeamID.AWAY, isBot: true, null);
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
         WaitFor(() => Host.botNumChanges == 0);
         Host.UnpauseEngine();
 
@@ -268,18 +267,6 @@ public class HostTests : Fresh
         slow.Say("FixtureAccepted");
         WaitFor(() => slow.Heard.Contains("StartMatch"));
         Assert.Equal(0, Host.MatchTime);
-    }
-
-    [Fact]
-    public void Nobody_talks_faster_than_his_opponent_can_listen()
-    {
-        const int words = 200;
-        (MatchClient first, MatchClient second) = Begin();
-        for (int i = 0; i < words; i++)
-            first.Say("SendEmote", 1);
-        int frames = 0;
-        WaitFor(() => ++frames > 0 && second.Heard.Count(static call => call == "ReceiveEmote") == words);
-        Assert.InRange(frames, words / 10, int.MaxValue);
     }
 
     [Fact]

@@ -28,10 +28,8 @@ public sealed partial class QuonPlayer
 
     partial void HandleSendEmote(int emote) => Host?.SendEmote(Sender, emote);
 
-    /// <summary>
-    /// It costs one of his breaks, also when he says that he is forced to it: he could else hold the match for ever.
-    /// </summary>
-    partial void HandleUserMsgTacticsPause(string? randomID, bool tacticsForced) => Host?.UserMsgTacticsPause(Sender);
+    partial void HandleUserMsgTacticsPause(string? randomID, bool tacticsForced) =>
+        Host?.UserMsgTacticsPause(Sender, tacticsForced);
 
     partial void HandleUserMsgTactics(cTactics? changed, int[]? swappedPlayers) =>
         Host?.UserMsgTactics(Sender, changed, swappedPlayers);

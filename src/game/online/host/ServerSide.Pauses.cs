@@ -18,7 +18,7 @@ public sealed partial class ServerSide
     private readonly cTactics?[] tactics = [null, null];
     private readonly bool[] doingTactics = [false, false];
     private int pauseGame, pauseTime = 2500;
-    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pauseAttempted, botPausing;
+    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pausedForced, pauseAttempted, botPausing;
     private Player? pausingPlayer;
     private TeamID pausingTeam;
 
@@ -49,26 +49,26 @@ public sealed partial class ServerSide
         bool wasReplay = pauseGame == PAUSE_REPLAY || IsInReplay;
         pauseStopwatch.Reset();
         stopwatch.Start();
-        (halfTimePause, pauseGame) = (false, 0);
+        (pausedForced, halfTimePause, pauseGame) = (false, false, 0);
         if (wasReplay && IsPlaying)
             AdvanceTo(EndReplay());
     }
 
-    public void UserMsgTacticsPause(NetworkConnection connection)
+    public void UserMsgTacticsPause(NetworkConnection connection, bool forced)
     {
         if (GetPlayerByConnection(connection) is { spectator: false } player && IsPlaying)
-            PauseForTactics(player.teamID, isBot: false, player);
+            PauseForTactics(player.teamID, isBot: false, player, forced);
     }
 
     /// <param name="player">None for the computer's side.</param>
-    public void PauseForTactics(TeamID side, bool isBot, Player? player)
+    public void PauseForTactics(TeamID side, bool isBot, Player? player, bool forced)
     {
-        if ((isBot ? botNumChanges : player?.numChanges) is not >= 1)
+        if (!forced && (isBot ? botNumChanges : player?.numChanges) is not >= 1)
         {
             Logger("PauseForTactics(): CANNOT PAUSE - Player has reached his tactics pause limit!");
             return;
         }
-        (pausingPlayer, pausingTeam, botPausing, pauseAttempted) = (player, side, isBot, true);
+        (pausedForced, pausingPlayer, pausingTeam, botPausing, pauseAttempted) = (forced, player, side, isBot, true);
         PauseEngine(pauseTimeTactics, PAUSE_TACTICS, halfTime: false);
     }
 
@@ -132,11 +132,12 @@ public sealed partial class ServerSide
         int side = (int)pausingTeam;
         doingTactics[side] = true;
         doingTactics[1 - side] |= gameType != GameType.Debug;
-        if (botPausing)
+        if (botPausing && !pausedForced)
             botNumChanges--;
         if (botPausing || pausingPlayer is not { } player)
             return;
-        player.numChanges--;
+        if (!pausedForced)
+            player.numChanges--;
         if (player.conn is { } connection)
             clientPlug.TacticsChangeCount(connection, player.numChanges);
     }

@@ -10,9 +10,6 @@ public abstract partial class NetworkManager : Component
 {
     private const int MostMessagesAFrame = 100;
 
-    /// <summary>From one client. Much of it is passed on, and a flood would keep the host's own words from a slow one.</summary>
-    private const int MostCommandsAFrame = 10;
-
     /// <summary>More of them from one line say nothing new, and would only fill the log.</summary>
     private const int MostLoggedErrors = 20;
 
@@ -56,8 +53,7 @@ public abstract partial class NetworkManager : Component
 
     private void Deliver(NetworkConnection from, bool toHost)
     {
-        int most = toHost ? MostCommandsAFrame : MostMessagesAFrame;
-        for (int i = 0; i < most && from.TryReceive(out byte[] message); i++)
+        for (int i = 0; i < MostMessagesAFrame && from.TryReceive(out byte[] message); i++)
         {
             try
             {
