@@ -85,6 +85,22 @@ public class HandsTests : Fresh
     }
 
     [Fact]
+    public void A_dialog_that_asks_for_words_takes_them_at_once_and_is_left_by_keys()
+    {
+        bool isClosed = false;
+        TextField field = new() { IsFirstFocus = true };
+        Show(new Dialog("What?") { Body = [field], Buttons = [Named("Send")], Closed = () => isClosed = true });
+        driver.Type("Hello");
+        Assert.Equal("Hello", field.Value);
+        driver.Press(Key.Tab, times: 2);
+        driver.Press(Key.Escape);
+        driver.Wait(0.5);
+        Assert.Equal((false, true), (isClosed, field.IsFocused));
+        driver.Press(Key.Escape);
+        Assert.True(isClosed);
+    }
+
+    [Fact]
     public void An_error_in_a_press_ends_only_that_press()
     {
         var bad = new Button("Bad", clicked: static () => throw new InvalidOperationException("no money"));

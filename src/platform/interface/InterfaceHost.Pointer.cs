@@ -218,7 +218,7 @@ public static partial class InterfaceHost
             now[i].SetOver(true);
     }
 
-    private static bool IsWithin(Widget? widget, Widget above)
+    internal static bool IsWithin(Widget? widget, Widget above)
     {
         for (; widget != null; widget = widget.Parent as Widget)
         {

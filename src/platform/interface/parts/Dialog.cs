@@ -76,11 +76,14 @@ public class Dialog : Widget
     protected override void OnOpened()
     {
         InterfaceHost.Settle();
-        focusedBefore = InterfaceHost.Focused;
         Opacity = 0;
         card.Offset = new Vector2(0, 24);
         this.FadeTo(1);
         card.MoveTo(Vector2.Zero, Look.Calm);
+        // What is in the dialog opened before it, and a field there may wait for letters already.
+        if (InterfaceHost.IsWithin(InterfaceHost.Focused, this))
+            return;
+        focusedBefore = InterfaceHost.Focused;
         InterfaceHost.SetFocus(null);
     }
 }

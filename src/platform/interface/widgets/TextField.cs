@@ -11,7 +11,7 @@ public class TextField : Control
     private TextLayout? layout;
     private int caret, mark;
     private float scrolled;
-    private bool showsCaret;
+    private bool showsCaret, wasLeft;
     private double lastDown = -1;
 
     public TextField(string text = "", string placeholder = "")
@@ -34,6 +34,7 @@ public class TextField : Control
                 return;
             field = value;
             (caret, mark) = (Math.Min(caret, value.Length), Math.Min(mark, value.Length));
+            wasLeft = false;
             layout = null;
             Repaint();
             Tell(Changed, value);
@@ -182,8 +183,10 @@ public class TextField : Control
             case Key.Enter or Key.PadEnter:
                 Tell(Submitted, Value);
                 return true;
-            // An empty field has nothing to lose, so the key already goes back.
-            case Key.Escape when Value.Length > 0:
+            // An empty field has nothing to lose, so the key already goes back. So does the second press: who uses keys
+            // gets the focus back in between.
+            case Key.Escape when Value.Length > 0 && !wasLeft:
+                wasLeft = true;
                 InterfaceHost.SetFocus(null);
                 return true;
             // A blank is written, not pressed.
