@@ -245,6 +245,21 @@ public class HandsTests : Fresh
     }
 
     [Fact]
+    public void A_new_page_has_the_focus_also_below_a_bar_that_was_used()
+    {
+        Show(Named("Settings", Anchor.TopRight));
+        Widget page = Show(Named("Go", Anchor.Centre));
+        driver.Find("Settings").Focus();
+        driver.Press(Key.Down);
+        Assert.True(page.IsFocused);
+        page.SetActive(false);
+        Button pay = Show(Named("Pay", Anchor.Centre));
+        pay.IsFirstFocus = true;
+        driver.Wait(0.5);
+        Assert.True(pay.IsFocused);
+    }
+
+    [Fact]
     public void A_gamepad_that_goes_away_steers_no_more()
     {
         Input.Feed(new InputEvent(InputKind.PadAxis, Code: (int)PadAxis.LeftX, Amount: 1));

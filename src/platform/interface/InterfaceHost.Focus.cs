@@ -68,6 +68,10 @@ public static partial class InterfaceHost
     {
         if (widget == null)
             return;
+        // Else a bar above all pages would keep the focus from each new one.
+        List<Widget> shown = Focusable();
+        if (shown.Contains(widget) && roots.Find(root => IsWithin(widget, root)) is { } own)
+            remembered.RemoveAll(one => !IsWithin(one, own) && shown.Contains(one));
         remembered.RemoveAll(one => one == widget || !one.IsAlive);
         if (remembered.Count == MostRemembered)
             remembered.RemoveAt(0);
