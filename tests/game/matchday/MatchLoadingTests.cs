@@ -21,6 +21,21 @@ public sealed class MatchLoadingTests : MenusTest
         }
     }
 
+    [Fact]
+    public void The_page_that_stays_for_all_matches_speaks_a_new_language()
+    {
+        BeMainThread();
+        Assert.Equal(["vs", "gegen", "vs"], ((string[])["en_EN", "de_DE", "en_EN"]).Select(Versus));
+
+        static string Versus(string language)
+        {
+            Settings.Set(Constants.PREF_LANG, language);
+            Translation.LoadTranslationFromFile();
+            var page = (Widget)MatchLoadingScreen.Show(new TeamData()).Object;
+            return ((Text)((Widget)page.FindAnywhere("VS")!).FindAnywhere("teamname")!).Value;
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

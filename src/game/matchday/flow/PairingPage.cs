@@ -10,7 +10,7 @@ internal sealed class PairingPage : Widget
     private readonly TeamAverageRatingUI ownRating = new() { Name = "AvgTeamRating" },
         opponentRating = new() { Name = "AvgTeamRating" };
     private readonly Image crest;
-    private readonly Text division, gameCounter;
+    private readonly Text division, gameCounter, versus;
 
     /// <param name="foot">What stands below the clubs.</param>
     public PairingPage(Widget foot)
@@ -58,7 +58,7 @@ internal sealed class PairingPage : Widget
                                 Name = "VS", Width = 240, Height = 300,
                                 Content =
                                 [
-                                    new Text(Translation.GetText("versus"), Look.Title with { Colour = Look.Quiet })
+                                    versus = new Text("", Look.Title with { Colour = Look.Quiet })
                                     {
                                         Name = "teamname", Align = 0.5f,
                                     },
@@ -115,6 +115,8 @@ internal sealed class PairingPage : Widget
     public void ShowOwnClub()
     {
         clubs.Opacity = 1;
+        // The page may be older than the language.
+        versus.Value = Translation.GetText("versus");
         own.ShowOwnClub();
         ownRating.InitPanel(ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
     }
