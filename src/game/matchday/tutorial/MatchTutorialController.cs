@@ -1,4 +1,5 @@
 using Zavo;
+using static ME.engineStates;
 
 namespace MatchTutorial;
 
@@ -34,6 +35,10 @@ public sealed class MatchTutorialController : Component
     /// <summary>Neither goal is in the picture at the kick-off.</summary>
     private static string Side => Translation.GetText(
         Scene.match.UserTeam.goalDirection < 0 ? "match-lesson-side-left" : "match-lesson-side-right");
+
+    /// <summary>The whistle has ended a half, so nothing can be tried out.</summary>
+    private static bool IsPlayOver => Scene.match.engineStateVal
+        is >= MATCH_END and <= PENALTIES_END or >= MATCH_END_DEPART and <= PRE_PENALTIES;
 
     public cPlayer? GetUserPlayer() => Controls.SteeredPlayer;
 
@@ -83,7 +88,7 @@ public sealed class MatchTutorialController : Component
             && (Input.WasPressed(Key.Enter) || Input.WasPressed(PadButton.Down)))
             QueueNextNode();
         if (matchPaused || coolOffTriggered || currentNode != null || Scene is not { started: true, MatchLoadersComplete: true }
-            || Scene.ShouldControlsBeHidden() || !Controls.TakesKeys || GetUserPlayer() is not { } player)
+            || Scene.ShouldControlsBeHidden() || IsPlayOver || !Controls.TakesKeys || GetUserPlayer() is not { } player)
             return;
         if (nodeSelection.Count == 0)
         {
