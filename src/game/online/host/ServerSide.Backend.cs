@@ -33,10 +33,11 @@ public sealed partial class ServerSide
         End();
     }
 
-    /// <summary>Whether the server did it. Its refusal is told to the players in few words.</summary>
+    /// <summary>Whether the server did it.</summary>
+    /// <param name="refusedWords">Tell the players of a refusal, who then leave the match. Without them it is logged.</param>
     /// <param name="patience">For so long it is asked again when it does not answer, or has a fault that may pass.</param>
     private async Task<bool> Call(DataTitles title, Func<string> sign, OrderedDictionary<string, object?> body,
-        Action<JObject> take, bool failMatch, string refusedWords, string unreadableWords, TimeSpan patience = default)
+        Action<JObject> take, bool failMatch, string? refusedWords, string unreadableWords, TimeSpan patience = default)
     {
         try
         {
@@ -52,7 +53,11 @@ public sealed partial class ServerSide
                     return true;
                 if (!MayPass(failure!) || waited.Elapsed >= patience)
                 {
-                    ReportErrorToClients(refusedWords, $"{failure!.Error} - {failure.Body}", failMatch);
+                    string details = $"{failure!.Error} - {failure.Body}";
+                    if (refusedWords == null)
+                        Logger(details);
+                    else
+                        ReportErrorToClients(refusedWords, details, failMatch);
                     return false;
                 }
                 Logger($"{failure!.Error} It is tried again.");

@@ -93,18 +93,11 @@ public sealed partial class ServerSide
         CheckTeamsFinishedTactics();
     }
 
-    /// <summary>
-    /// A change that is refused, or can't be asked for, does not happen. The clients don't hear of it: they would leave the
-    /// match, and either player could so throw the other one out.
-    /// </summary>
-    private async Task<bool> ValidateSubs(Player player, int[] swapped)
-    {
-        if (Fleet is { } fleet)
-            await fleet.Registration.Refresh();
-        return await new AjaxRequest().PostAsyncServerZavo(
-            Header(MatchKey.SignToken(player.uid, awayUID: null)), new() { ["playerIDs"] = swapped }, DataTitles.fleetSub,
-            static (_, _) => { }, failure => Logger($"The substitutes don't come on: {failure.Error} {failure.Body}"));
-    }
+    /// <summary>A refusal must end the match for nobody, or either player could throw the other one out.</summary>
+    private Task<bool> ValidateSubs(Player player, int[] swapped) =>
+        Call(DataTitles.fleetSub, () => MatchKey.SignToken(player.uid, awayUID: null),
+            new() { ["playerIDs"] = swapped }, static _ => { }, failMatch: false, refusedWords: null,
+            "Server error when validating subs.");
 
     private void PauseEngine(int time, int kind, bool halfTime)
     {
