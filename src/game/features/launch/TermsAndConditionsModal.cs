@@ -36,13 +36,18 @@ public sealed class TermsAndConditionsModal : BaseModalUI
         Name = "MissingClub", MaxLines = 8,
     };
 
+    /// <summary>Whoever plays on somebody else's server has his club there.</summary>
+    private static string Welcome() => SignInService.Instance.BuiltIn == null
+        ? Translation.GetText("tandcaccept-body1")
+        : $"{Translation.GetText("tandcaccept-body1")} {Translation.GetText("tandcaccept-own-computer")}";
+
     private ModalFrame Layout() => new(800, hasCloseButton: false)
     {
         Anchor = Anchor.MiddleLeft, Margin = (Look.PageMargin + 24, 0), Padding = 48, Fill = Look.GroundTop.WithAlpha(0.86f),
         Content =
         [
             SignInService.Instance.IsClubMissing ? MissingClub() : null,
-            new Text($"{Translation.GetText("tandcaccept-body1")}\n\n\n{Translation.GetText("tandcaccept-body2")}",
+            new Text($"{Welcome()}\n\n\n{Translation.GetText("tandcaccept-body2")}",
                 Look.Body with { Colour = Look.Quiet })
             {
                 Name = "ContentText", MaxLines = 12,
