@@ -20,6 +20,8 @@ public sealed partial class PostMatchScreen
         bestPlayer = new Column
         {
             Name = "BestPlayer", Gap = 12, ContentAnchor = Anchor.TopCentre,
+            // He opens nothing, and would hold the focus while the server is slow to let the user go on.
+            IgnoresPointer = true,
             Content = [new Text(Translation.GetText("match-best-player"), Look.BodyStrong), bestFace],
         }.Hidden();
         Widget sheet = matchStats.Build();

@@ -47,6 +47,12 @@ public sealed class ResultScene : ClubScene
             Finish(driver, home: 0, away: 2);
         });
         Step("see that the page feels it", static driver => SeeResult(driver, "lost"));
+        Step("find nothing but the way on by keys", static driver =>
+        {
+            driver.Press(Key.Left);
+            driver.Press(Key.Left);
+            driver.Expect(InterfaceHost.Focused?.Name == "ContinueButton", "Enter goes on");
+        });
     }
 
     /// <summary>One steers and the other skips; the system repeats both.</summary>
