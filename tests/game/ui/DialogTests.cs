@@ -21,6 +21,20 @@ public sealed class DialogTests : MenusTest
     }
 
     [Fact]
+    public void Keys_try_again_and_press_nothing_below()
+    {
+        Dialogs.ShowModal(Modal.Settings);
+        var driver = new Driver();
+        driver.Wait(0.5);
+        driver.Press(Key.Tab);
+        Assert.NotNull(InterfaceHost.Focused);
+        Dialogs.ShowModal(Modal.ConnectionError, new ConnectionErrorModalOpts());
+        driver.Wait(0.5);
+        driver.Press(Key.Tab);
+        Assert.Equal("RetryBtn", InterfaceHost.Focused!.Name);
+    }
+
+    [Fact]
     public void Only_the_topmost_dialog_is_seen()
     {
         foreach (Modal modal in (Modal[])[Modal.Collection, Modal.Challenges, Modal.TrophyCabinet])

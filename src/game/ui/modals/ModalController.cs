@@ -143,6 +143,8 @@ public sealed partial class ModalController : Component
         SetOrder(modal, OrderOnTop(id));
         AddClickBlockers(modal, component);
         Panel.AddChild(modal);
+        if (IsOverlayModal(id))
+            TakeKeysFromBelow((Widget)modal);
         SortLowerModals();
         if (request != null)
         {
@@ -156,6 +158,13 @@ public sealed partial class ModalController : Component
         LogVisit(id);
         AudioController.Instance?.PlayModalShow();
         UIController.Instance.MainScreenEnabled(false, false);
+    }
+
+    /// <summary>What lies below stays in sight, but keys reach no more of it than the pointer does.</summary>
+    private static void TakeKeysFromBelow(Widget overlay)
+    {
+        overlay.IsModal = true;
+        InterfaceHost.SetFocus(null);
     }
 
     private void Fill(BaseModalUI component, BaseModalEvent request)
