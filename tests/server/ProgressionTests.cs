@@ -43,6 +43,33 @@ public class ProgressionTests
         Assert.Null(player.Do("SellPlayersZavo", new { playerData = new int[0] })["objectiveNews"]);
     }
 
+    [Fact]
+    public void A_finished_objective_of_an_earlier_day_waits_until_it_is_claimed()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        int[] finished = [.. Daily().Take(2)];
+        server.Change(account => account.ObjectivesDaily.ForEach(objective =>
+            objective.Reach(finished.Contains(objective.ID) ? objective.Value[0] : 0)));
+        for (int day = 0; day < 7; day++)
+        {
+            server.Clock.Pass(TimeSpan.FromDays(1));
+            player = server.Return(player);
+            int[] now = Daily();
+            Assert.Equal(finished, now[..2]);
+            Assert.Equal(5, now.Distinct().Count());
+        }
+        foreach (int id in finished)
+            player.Do("ClaimCompletedObjective", new { objectiveId = id, objectiveCategory = 4 });
+
+        Assert.Equal((HttpStatusCode.OK, 5), (player.Status, Daily().Length));
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        player = server.Return(player);
+        Assert.Equal(3, Daily().Length);
+
+        int[] Daily() => [.. player.Account["ObjectivesDaily"]!.Select(objective => (int)objective["ID"]!)];
+    }
+
     [Theory]
     [InlineData(true, 2_049_999, 0)]
     [InlineData(true, 2_050_000, 1)]

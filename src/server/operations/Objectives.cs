@@ -51,16 +51,22 @@ public static class Objectives
         return Lists(call.Account, call.Ledger.MatchObjectives);
     }
 
-    /// <summary>Three new ones each day, the same for all; the club's own are added when a designer adds them.</summary>
+    /// <summary>
+    /// Three new ones each day, besides those that are finished and wait to be claimed; the club's own are added when a
+    /// designer adds them.
+    /// </summary>
     public static void Renew(Call call)
     {
         Account account = call.Account;
         if (call.Ledger.ObjectivesDay < call.Calendar.Day)
         {
             call.Ledger.ObjectivesDay = call.Calendar.Day;
-            ObjectiveRow[] daily = [.. call.World.Objectives.Where(row => row.Kind == ObjectiveKind.Daily)];
-            new Random(call.Calendar.Day).Shuffle(daily);
-            account.ObjectivesDaily = [.. daily.Take(DailyObjectives).Select(row => Make(call, row))];
+            List<Objective> daily = account.ObjectivesDaily;
+            daily.RemoveAll(objective => objective is not { IsComplete: true, IsClaimed: false });
+            ObjectiveRow[] rows = [.. call.World.Objectives.Where(row => row.Kind == ObjectiveKind.Daily)];
+            new Random(call.Calendar.Day).Shuffle(rows);
+            daily.AddRange(rows.ExceptBy(daily.Select(objective => objective.ID), row => row.ID)
+                .Take(DailyObjectives).Select(row => Make(call, row)).ToArray());
         }
         AddMissing(call, ObjectiveKind.Seasonal);
         AddMissing(call, ObjectiveKind.Account);
