@@ -24,12 +24,54 @@ public class KitTests
         WornKit KitOf(int id) => WornKit.Of(world.Kits.First(kit => kit.ID == id));
     }
 
+    [Fact]
+    public void A_player_meets_opponents_he_can_tell_apart_and_knows_their_shirts_before()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        JToken next = player.Do("RetrieveUserData")["nextOpponent"]!;
+        HashSet<int> shirts = [];
+        (int badge, int kit) last = default;
+        for (int match = 0; match < 25; match++)
+        {
+            (int badge, int kit) now = ((int)next["badge"]!, (int)next["kit"]!);
+            Assert.True(now.badge != last.badge && now.kit != last.kit, $"match {match}");
+            shirts.Add((last = now).kit);
+            Assert.Equal(now.kit, player.BeginMatch()["awayData"]!["Kit"]!["id"]);
+            next = player.EndMatch(1, 1, seed: match + 1)["resultData"]!["nextOpponent"]!;
+        }
+        Assert.InRange(shirts.Count, 10, 60);
+    }
+
+    [Fact]
+    public void Who_changes_his_kit_hears_what_the_next_opponent_will_wear()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        foreach (int kit in (int[])[1, 54, 55, 56, 57])
+        {
+            object club = new { Name = "Quay", BadgeID = 1, BannerID = 1, Kit = new { HomeID = kit } };
+            var saved = JObject.FromObject(new { Zavo_Club = club });
+            JToken told = player.Do("SaveUserZavo", new { userprofile = $"{saved}" })["nextOpponent"]!["kit"]!;
+            Assert.Equal(player.BeginMatch()["awayData"]!["Kit"]!["id"], told);
+        }
+    }
+
+    [Fact]
+    public void No_two_clubs_of_a_division_share_a_badge()
+    {
+        var clubs = WorldFiles.Read<Club[]>("clubs.json");
+        Assert.All(clubs.GroupBy(club => club.Division), division => Assert.Distinct(division.Select(club => club.Badge)));
+    }
+
     [Theory]
     [InlineData("1D4ED8", "F4F6FA", "HalfHalf", "0B7A3B", "F4F6FA", "Hoops", false)]
     [InlineData("C8102E", "F4F6FA", "Block", "F26B21", "14161A", "Block", false)]
     [InlineData("C8102E", "F4F6FA", "Stripes", "F4F6FA", "14161A", "Block", false)]
+    [InlineData("C8102E", "F4F6FA", "HalfHalf", "1D4ED8", "F4F6FA", "HalfHalf", false)]
     [InlineData("C8102E", "F4F6FA", "Block", "F4F6FA", "14161A", "Block", true)]
-    public void Kits_are_apart_in_shirts_shorts_and_stripes(
+    [InlineData("7B1E3A", "F4F6FA", "Block", "1D4ED8", "F4F6FA", "Block", true)]
+    public void Kits_are_apart_in_all_that_the_shirts_show(
         string shirt, string second, string style, string otherShirt, string otherSecond, string otherStyle, bool isApart)
     {
         var other = new WornKit { HomePrimaryColour = otherShirt, HomeSecondaryColour = otherSecond, HomeKitStyle = otherStyle };

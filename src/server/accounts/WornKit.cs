@@ -15,14 +15,14 @@ public sealed class WornKit
         return worn;
     }
 
-    /// <summary>The shirts differ clearly, and so do shorts and stripes, which have the second colour.</summary>
+    /// <summary>The shirts differ clearly, and neither has a colour of the other in its pattern. Shorts may be alike.</summary>
     public bool IsApartFrom(WornKit other)
     {
-        const float Clearly = 0.42f, AtAGlance = 0.25f;
+        const float Clearly = 0.345f, AtAGlance = 0.25f;
         return Distance(HomePrimaryColour, other.HomePrimaryColour) > Clearly
-            && Distance(HomeSecondaryColour, other.HomeSecondaryColour) > AtAGlance
-            && Distance(HomePrimaryColour, other.SecondOnShirt()) > AtAGlance
-            && Distance(SecondOnShirt(), other.HomePrimaryColour) > AtAGlance;
+            && Distance(HomePrimaryColour, other.SecondOnShirt) > AtAGlance
+            && Distance(SecondOnShirt, other.HomePrimaryColour) > AtAGlance
+            && Distance(SecondOnShirt, other.SecondOnShirt) > AtAGlance;
     }
 
     public float DistanceToShirtOf(WornKit other) =>
@@ -37,7 +37,7 @@ public sealed class WornKit
         HomeKitStyle = kit.Style;
     }
 
-    private string SecondOnShirt() => HomeKitStyle == "Block" ? HomePrimaryColour : HomeSecondaryColour;
+    private string SecondOnShirt => HomeKitStyle == "Block" ? HomePrimaryColour : HomeSecondaryColour;
 
     /// <summary>From 0 to 1 between black and white, each channel weighed about as the eye does.</summary>
     private static float Distance(string first, string second)

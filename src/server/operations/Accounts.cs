@@ -52,8 +52,11 @@ public static class Accounts
         account.Stadium.Name = CheckName(body.Text("stadiumName"));
         if (body.Flag("gdprAccepted"))
             account.GDPRAcceptedDate = call.Now;
+        // They were put in order for another badge.
+        call.Ledger.Opponents.Clear();
         return new
         {
+            nextOpponent = Opponents.Show(call),
             updatedData = new
             {
                 Zavo_Facility = new { account.Stadium.Name },
@@ -83,7 +86,9 @@ public static class Accounts
         return new { updatedData = stage };
     }
 
-    /// <summary>Club, tactics and stadium as far as they are the player's to choose.</summary>
+    /// <summary>
+    /// Club, tactics and stadium as far as they are the player's to choose. The next opponent dresses to suit the club.
+    /// </summary>
     public static object SaveProfile(Call call)
     {
         if (Json.ReadStrictly(call.Body.Text("userprofile", LongestText)) is not JObject profile)
@@ -111,7 +116,7 @@ public static class Accounts
                 default:
                     throw new Refusal($"\"{part.Name}\" is not the player's to change.");
             }
-        return new { };
+        return new { nextOpponent = Opponents.Show(call) };
     }
 
     public static object SaveConsent(Call call)

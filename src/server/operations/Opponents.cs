@@ -8,10 +8,17 @@ public static class Opponents
     /// <summary>He stays the next one until a match with him has ended.</summary>
     public static Club Next(Call call) => call.World.Clubs[Coming(call)[0] - 1];
 
+    /// <param name="played">0 for another player's club.</param>
     public static void GoOn(Call call, int played)
     {
-        call.Ledger.Opponents.Remove(played);
-        PutLookalikesLast(call);
+        if (call.World.Clubs.ElementAtOrDefault(played - 1) is not { } last)
+            return;
+        List<int> coming = call.Ledger.Opponents;
+        coming.Remove(played);
+        // Rather all of them once more than two in a row that look the same.
+        if (coming.TrueForAll(club => AreAlike(call, call.World.Clubs[club - 1], last)))
+            coming.Clear();
+        PutLookalikesLast(call, Coming(call), last);
     }
 
     public static object Show(Call call)
@@ -21,7 +28,7 @@ public static class Opponents
         {
             name = club.Name,
             badge = club.Badge,
-            kit = club.Kit,
+            kit = Shirt(call, club),
             banner = club.Nameplate,
             formationID = club.Formation,
             players = club.Squad.Select(footballer => footballer.PlayerID),
@@ -47,16 +54,27 @@ public static class Opponents
             int[] clubs = [.. call.World.Clubs.Where(club => club.Division == division).Select(club => club.ID)];
             call.World.Chance.Shuffle(clubs);
             coming.AddRange(clubs);
-            PutLookalikesLast(call);
+            PutLookalikesLast(call, coming);
         }
         return coming;
     }
 
-    /// <summary>Two clubs with one badge could not be told apart before their match.</summary>
-    private static void PutLookalikesLast(Call call)
+    /// <summary>
+    /// Two clubs with one badge could not be told apart before their match, nor an opponent from the one before him.
+    /// </summary>
+    private static void PutLookalikesLast(Call call, List<int> coming, Club? last = null)
     {
-        int[] inOrder = [.. call.Ledger.Opponents.OrderBy(club => call.World.Clubs[club - 1].Badge == call.Account.Club.BadgeID)];
-        call.Ledger.Opponents.Clear();
-        call.Ledger.Opponents.AddRange(inOrder);
+        int[] inOrder = [.. coming.Select(id => call.World.Clubs[id - 1])
+            .OrderBy(club => club.Badge == call.Account.Club.BadgeID)
+            .ThenBy(club => last != null && AreAlike(call, club, last))
+            .Select(club => club.ID)];
+        coming.Clear();
+        coming.AddRange(inOrder);
     }
+
+    private static bool AreAlike(Call call, Club one, Club other) =>
+        one.Badge == other.Badge || Shirt(call, one) == Shirt(call, other);
+
+    /// <summary>The kit in which he will come.</summary>
+    private static int Shirt(Call call, Club club) => Teams.KitOf(club, call.World, call.Account.Club.Kit).HomeID;
 }

@@ -6,7 +6,7 @@ public static class Teams
     public static object Of(string uid, Account account, World world, WornKit? against = null)
     {
         ClubRecord club = account.Club;
-        WornKit worn = against == null || club.Kit.IsApartFrom(against) ? club.Kit : ChangeKit(club.Kit, against, world);
+        WornKit worn = against == null ? club.Kit : ChooseKit(club.Kit, against, world, choice: 0);
         return new
         {
             uid,
@@ -30,8 +30,7 @@ public static class Teams
     /// </summary>
     public static object Of(Club club, World world, WornKit against)
     {
-        WornKit kit = WornKit.Of(world.Kits.First(row => row.ID == club.Kit));
-        WornKit worn = kit.IsApartFrom(against) ? kit : ChangeKit(kit, against, world);
+        WornKit kit = OwnKit(club, world), worn = KitOf(club, world, against);
         return new
         {
             uid = "",
@@ -50,9 +49,24 @@ public static class Teams
         };
     }
 
-    /// <summary>Of the kits that will do, the one whose shirt is most like one of the club's own colours.</summary>
-    private static WornKit ChangeKit(WornKit own, WornKit against, World world) =>
-        world.Kits.Select(WornKit.Of).Where(kit => kit.IsApartFrom(against)).MinBy(own.DistanceToShirtOf) ?? own;
+    public static WornKit KitOf(Club club, World world, WornKit against) =>
+        ChooseKit(OwnKit(club, world), against, world, choice: club.ID);
+
+    private static WornKit OwnKit(Club club, World world) => WornKit.Of(world.Kits.First(row => row.ID == club.Kit));
+
+    /// <summary>
+    /// The club's own kit where that will do; else one whose shirt is like one of its colours. There clubs choose
+    /// differently, or all that are alike would come in the same.
+    /// </summary>
+    private static WornKit ChooseKit(WornKit own, WornKit against, World world, int choice)
+    {
+        const int Choices = 5;
+        if (own.IsApartFrom(against))
+            return own;
+        WornKit[] near = [.. world.Kits.Select(WornKit.Of).Where(kit => kit.IsApartFrom(against))
+            .OrderBy(own.DistanceToShirtOf).Take(Choices)];
+        return near.Length == 0 ? own : near[choice % near.Length];
+    }
 
     private static object Colours(int id, WornKit kit) => new
     {

@@ -44,6 +44,7 @@ public sealed class CreateClub : ServerCall
         account.Club.BannerID = club["BannerID"]!.Read<int>();
         account.Club.Kit.UpdateKit(club["Kit"]!["HomeID"]!.Read<int>());
         account.Stadium.SetStadiumCapacity();
+        account.nextOpponent = data["nextOpponent"]!.Read<NextOpponentData>();
         OpenStarterPack();
     }
 

@@ -14,6 +14,13 @@ public class SaveUserProfile : ServerCallEvent
         base.SetupServerCall();
     }
 
+    /// <summary>The next opponent's shirts may have changed with the user's.</summary>
+    public override void ServerCallBack(JObject data, string placement)
+    {
+        if (data.TryRead("nextOpponent", out NextOpponentData next))
+            Account.nextOpponent = next;
+    }
+
     protected virtual object Choose() =>
         new { Zavo_Club = Account.Club, Zavo_Tactics = Account.Tactics, Zavo_Facility = Account.Stadium };
 }
