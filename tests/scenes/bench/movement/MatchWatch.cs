@@ -22,6 +22,7 @@ internal sealed class MatchWatch
     private readonly VisualEngineManager visuals = VisualEngineManager.instance!;
     private readonly Dictionary<AnimationPlayerNode, FigureWatch> figures = [];
     private readonly MovementTable table;
+    private readonly BodyWatch bodies;
     private readonly int seed;
     private float seenUntil, steeredAt = -1;
     private bool sawFrameBefore;
@@ -29,6 +30,7 @@ internal sealed class MatchWatch
     public MatchWatch(MovementTable table, int seed)
     {
         (this.table, this.seed, seenUntil) = (table, seed, scene.time);
+        bodies = new BodyWatch(table, seed);
         visuals.OnRollback += _ => steeredAt = scene.time;
     }
 
@@ -45,6 +47,8 @@ internal sealed class MatchWatch
             if (isSeen && node.PlayerTransform.IsActive)
                 figure.Watch(time, sawFrameBefore, steeredAt);
         }
+        if (isSeen)
+            bodies.Watch(time, sawFrameBefore);
         sawFrameBefore = isSeen;
         for (int i = 0; isSeen && visuals.ActionEventTimeline.GetEvent(i) is { } action; i++)
         {

@@ -30,10 +30,14 @@ internal sealed class MovementTable
     public readonly TableRow PastLimit = new("a figure's worst joint past its limit", 0.1f, (0.999, 5));
     public readonly TableRow InGrass = new("a figure's lower foot in the grass", 0.001f, (0.999, 0.04f));
 
+    public readonly TableRow BallInBody = Faults("frames with the ball inside somebody who neither stops nor deflects it");
+    public readonly TableRow ThroughEachOther = Faults("people who pass through each other", allowedInMatch: 8);
+
     public int Print(int matches) => new[]
     {
         Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, Pace, Stops, JointTurn,
         JointLeaps, OffOnPath, OffElsewhere, PastLimit, InGrass,
+        BallInBody, ThroughEachOther,
     }.Sum(row => row.Print(matches));
 
     private static TableRow Faults(string title, int allowedInMatch = 0) => new(title, 1) { AllowedInMatch = allowedInMatch };

@@ -30,6 +30,15 @@ public static class ClipFaults
     private static readonly (Bone Bone, Vector3 From, Vector3 To, float Radius)[] body =
         [.. rightAndMiddle.Union(rightAndMiddle.Select(bar => bar with { Bone = bar.Bone.OtherSide() }))];
 
+    /// <summary>What a ball can't fly through: all of it, with the upper arms and the whole trunk.</summary>
+    private static readonly (Bone Bone, Vector3 From, Vector3 To, float Radius)[] solid =
+    [
+        .. body,
+        (Bone.Spine, new(0, -0.1f, 0), new(0, 0.2f, 0), 0.11f),
+        (Bone.RightUpperArm, default, new(0, -0.27f, 0), 0.045f),
+        (Bone.LeftUpperArm, default, new(0, -0.27f, 0), 0.045f),
+    ];
+
     /// <summary>For each kind of fault its worst case.</summary>
     public static IEnumerable<string> Of(Clip clip) =>
         from fault in Enumerable.Range(0, clip.LastFrame + 1).SelectMany(frame => InFrame(clip, frame)).Concat(Slides(clip))
@@ -70,6 +79,36 @@ public static class ClipFaults
             float share = Math.Clamp(Vector3.Dot(seen - from, to - from) / (to - from).LengthSquared(), 0, 1);
             return (Vector3.Distance(seen, Vector3.Lerp(from, to, share)) - bar.Radius) * size - Touch.BallRadius;
         });
+    }
+
+    /// <summary>
+    /// The part of a body that a ball on its way between two places, given in the figure's own space, goes into deepest, and
+    /// how deep.
+    /// </summary>
+    public static (Bone Bone, float Depth) DeepestHit(Pose pose, Vector3 ballFrom, Vector3 ballTo, float size)
+    {
+        (Bone, float Depth) deepest = (Bone.Hips, float.MinValue);
+        foreach (var bar in solid)
+        {
+            (Vector3 from, Vector3 to) = Ends(pose, bar);
+            float depth = (bar.Radius - Between(from, to, ballFrom, ballTo)) * size + Touch.BallRadius;
+            if (depth > deepest.Depth)
+                deepest = (bar.Bone, depth);
+        }
+        return deepest;
+    }
+
+    /// <summary>The least distance of two straight lines with ends.</summary>
+    private static float Between(Vector3 from, Vector3 to, Vector3 otherFrom, Vector3 otherTo)
+    {
+        Vector3 way = to - from, otherWay = otherTo - otherFrom, apart = from - otherFrom;
+        float length = way.LengthSquared() + 1e-9f, otherLength = otherWay.LengthSquared() + 1e-9f;
+        float along = Vector3.Dot(way, otherWay), ahead = Vector3.Dot(way, apart), otherAhead = Vector3.Dot(otherWay, apart);
+        float square = length * otherLength - along * along;
+        float share = square > 1e-9f ? Math.Clamp((along * otherAhead - ahead * otherLength) / square, 0, 1) : 0;
+        float otherShare = Math.Clamp((along * share + otherAhead) / otherLength, 0, 1);
+        share = Math.Clamp((along * otherShare - ahead) / length, 0, 1);
+        return Vector3.Distance(from + way * share, otherFrom + otherWay * otherShare);
     }
 
     private static IEnumerable<(string What, float Value, float Limit, float Time)> InFrame(Clip clip, int frame)
