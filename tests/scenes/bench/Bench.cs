@@ -17,12 +17,8 @@ public static class Bench
             return WalkBench.Run(options);
         if (options.Argument == "wild")
             return WildBench.Run(options);
-        if (options is { Argument: "steering", Headless: true })
-        {
-            MainThread.Install();
-            SteeringBench.Run(GameLoop.Step, options.Seed ?? 11, options.Count);
-            return 0;
-        }
+        if (options.Argument == "steering")
+            return SteeringBench.Run(options);
         if (options.Argument is "" or "engine")
             EngineBench.Run();
         if (options.Argument is "" or "host")
@@ -32,11 +28,6 @@ public static class Bench
         using var window = new Window(options);
         Console.WriteLine($"{options.Width} x {options.Height}, {Environment.ProcessorCount} processors");
         Console.WriteLine();
-        if (options.Argument == "steering")
-        {
-            SteeringBench.Run(window.Frame, options.Seed ?? 11, options.Count);
-            return 0;
-        }
         Console.WriteLine(FrameSeries.Heading);
         foreach (string name in options.Argument == "" ? scenes : [options.Argument])
         {

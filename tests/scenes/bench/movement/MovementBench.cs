@@ -42,6 +42,7 @@ internal static class MovementBench
 
         SeController scene = SeController.instance;
         var watch = new MatchWatch(table, seed);
+        var held = new HeldWatch(table, seed);
         BusyPlayer? player = isSteered ? new BusyPlayer(seed) : null;
         if (isSteered)
             MatchDriving.Handover.TakeOver();
@@ -52,6 +53,7 @@ internal static class MovementBench
             player?.Play();
             GameLoop.Step(FrameSeconds);
             watch.Watch();
+            held.Watch();
         }
         player?.LetGo();
         if (scene.match.finished == 0)

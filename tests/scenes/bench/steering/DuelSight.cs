@@ -1,0 +1,72 @@
+using System.Numerics;
+using ME;
+using VisualEngine;
+
+namespace Desktop;
+
+/// <summary>What a defender's figure shows after a press: a slide, a lunge, or that he plainly sets off for the ball.</summary>
+internal sealed class DuelSight
+{
+    private const float SetsOffFrom = 3, FasterBy = 0.7f, WideAngle = 0.6f, Near = 1.2f, PaceSeconds = 0.1f;
+
+    private readonly AnimationPlayerNode node;
+    private readonly cPlayer dribbler;
+    private readonly float start, paceBefore;
+    private readonly bool wasOnHisWay;
+    private readonly Queue<(float Time, Vector3 Place)> trail;
+
+    public DuelSight(cPlayer man, cPlayer dribbler, Queue<(float Time, Vector3 Place)> trail)
+    {
+        (this.dribbler, this.trail, start) = (dribbler, trail, SeController.instance.time);
+        node = FigureOf(man);
+        paceBefore = Pace.Length();
+        wasOnHisWay = HeadsForBall;
+    }
+
+    /// <summary>A clip of his that began since.</summary>
+    public string? Deed
+    {
+        get
+        {
+            float now = SeController.instance.time;
+            foreach (PlayableGraphClipInstruction piece in node.PlayableGraphController.m_ClipInstructions)
+            {
+                AnimationTagContainer tags = piece.AnimationMetadata.TagContainer;
+                if (piece.StartTime > start && piece.StartTime <= now && tags.IsPartialMatch(AnimationLibraryTag.Tackle))
+                    return tags.IsPartialMatch(AnimationLibraryTag.Intercept) ? "slide" : "tackle";
+            }
+            return null;
+        }
+    }
+
+    /// <summary>Whoever ran at the ball before must do it faster, or nobody sees that the press did something.</summary>
+    public bool SetsOff => HeadsForBall && (!wasOnHisWay || Pace.Length() > paceBefore + FasterBy);
+
+    private bool HeadsForBall
+    {
+        get
+        {
+            float now = SeController.instance.time;
+            Vector3 way = (dribbler.GetPositionAbs(now + 0.3f).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
+            Vector3 pace = Pace;
+            return pace.Length() > SetsOffFrom
+                && (way.Length() < Near || Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(pace)) > MathF.Cos(WideAngle));
+        }
+    }
+
+    private Vector3 Pace => trail.Count < 2
+        ? default
+        : (trail.Last().Place - trail.Peek().Place) / MathF.Max(trail.Last().Time - trail.Peek().Time, 0.001f);
+
+    public static AnimationPlayerNode FigureOf(cPlayer man) =>
+        VisualEngineManager.instance!.m_AnimationPlayerNodeRepository.GetPlayerAnimationNode(man.Id)!;
+
+    /// <summary>Keeps the last tenth of a second of a man's way.</summary>
+    public static void Follow(cPlayer man, Queue<(float Time, Vector3 Place)> trail)
+    {
+        float now = SeController.instance.time;
+        trail.Enqueue((now, FigureOf(man).PlayerTransform.Position with { Y = 0 }));
+        while (trail.Peek().Time < now - PaceSeconds || trail.Peek().Time > now)
+            trail.Dequeue();
+    }
+}

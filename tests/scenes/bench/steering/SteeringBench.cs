@@ -1,0 +1,284 @@
+using System.Diagnostics;
+using System.Numerics;
+using ME;
+using ME.Data;
+using Platform;
+using Zavo;
+using static Zavo.AnalogInputActions;
+
+namespace Desktop;
+
+/// <summary>
+/// Plays whole matches on their real scene, without drawing, and presses every key where it is within reach: how often and how
+/// soon one sees an answer, and how long the frames took that had a press to take in.
+/// </summary>
+internal sealed class SteeringBench
+{
+    private const int UsualMatches = 12, MostLoadingFrames = 3000, MostFrames = 60 * 900;
+    private const float FrameSeconds = 1f / 60, GivesUpSeconds = 1.5f;
+    private const float ShootsFrom = 30, FarMetres = 9, CrowdedMetres = 2, DuelMetres = 4;
+    private const float TapSeconds = 0.08f, LongestTapSeconds = 0.25f;
+
+    private readonly KeyRecord pass = new("pass", Hands.Pass), through = new("through", Hands.Through),
+        shoot = new("shoot", Hands.Shoot), tackle = new("tackle", Hands.Tackle), slide = new("slide", Hands.Slide),
+        change = new("switch", Hands.Switch), keeper = new("keeper", Hands.Keeper);
+
+    private readonly List<double> pressFrames = [], otherFrames = [];
+    private readonly Queue<(float Time, Vector3 Place)> trail = [];
+    private Random chance = new();
+    private cPlayer? followed;
+    private float lastKick, duelFrom;
+    private bool takesPress;
+    private int frames;
+
+    private static SeController Scene => SeController.instance;
+
+    private static cTeam Own => Scene.match.HomeTeam;
+
+    private static bool IsInPlay => Hands.Controls.TakesKeys && Hands.Restart == null && Hands.Moment == ActionState.OpenPlay
+        && Hands.Steered != null;
+
+    private bool IsPlaying => Scene.match.finished == 0 && frames < MostFrames;
+
+    public static int Run(Options options)
+    {
+        Application.DataFolder = options.DataFolder;
+        MainThread.Install();
+        var bench = new SteeringBench();
+        int first = options.Seed ?? 1, matches = options is { Seed: null, Count: 1 } ? UsualMatches : options.Count;
+        for (int seed = first; seed < first + matches; seed++)
+            bench.Play(seed);
+        bench.Report(matches);
+        return 0;
+    }
+
+    private void Play(int seed)
+    {
+        (chance, frames, lastKick, followed) = (new Random(seed), 0, 0, null);
+        Chance.Seed(seed);
+        Scenes.Register("Steered", scene => MatchDriving.BuildFriendly(scene, seed));
+        Scene? last = Scenes.Active;
+        Scenes.Load("Steered");
+        for (int frame = 0; Scenes.Active == last || SeController.instance is not { MatchLoadersComplete: true }; frame++)
+        {
+            if (frame == MostLoadingFrames)
+                throw new DriverException($"The match of seed {seed} did not load; the log above says why.");
+            // Loading waits for other threads, which these frames outrun.
+            Thread.Sleep(10);
+            GameLoop.Step(FrameSeconds);
+        }
+        Scene.OnStateShown += state =>
+            lastKick = state.IsKickState() && state.teamInPlay == Own.homeAway ? state.time : lastKick;
+        MatchDriving.Handover.TakeOver();
+        while (IsPlaying)
+        {
+            if (Scene.skipButtonShown)
+                Scene.SkipButtonPressed();
+            if (Hands.Controls.TakesKeys && Hands.Restart != null)
+                TakeRestart();
+            else if (!IsInPlay)
+                Step();
+            else if (Hands.HasBall)
+                Attack(Hands.Steered!);
+            else
+                Defend(Hands.Steered!);
+        }
+        Hands.Push(v3d.zero);
+    }
+
+    private void TakeRestart()
+    {
+        Hands.Push(new v3d(Own.goalDirection, chance.Next(-1, 2), 0));
+        Wait(0.3f);
+        Press(Hands.Restart == FixedRollbackType.Penalty ? Hands.Shoot : Hands.Pass, 0.2f);
+        Wait(0.7f);
+    }
+
+    private void Attack(cPlayer player)
+    {
+        v3d toGoal = player.GetOppositionGoalPos() - PlaceOf(player);
+        Hands.Push(toGoal);
+        Wait(0.1f + 0.8f * chance.NextSingle());
+        if (!IsInPlay || !Hands.HasBall || !Dribbles(player))
+            return;
+        bool mayShoot = Hands.Controls.OffensiveInputButtons[2].Interactable && v3d.length(toGoal) < ShootsFrom;
+        bool isPressed = Own.otherTeam.players.Values.Any(man => v3d.distXY(PlaceOf(man), PlaceOf(player)) < CrowdedMetres);
+        if (!mayShoot && !isPressed && chance.Next(12) > 0)
+            return;
+        Kick(mayShoot ? shoot : pass.Count <= through.Count ? pass : through, player, mayShoot ? toGoal : WayToMate(player));
+    }
+
+    private v3d WayToMate(cPlayer player)
+    {
+        v3d place = PlaceOf(player);
+        cPlayer mate = Own.players.Values.Where(mate => mate != player && mate.teamPos != 1)
+            .MinBy(mate => MathF.Abs(v3d.distXY(PlaceOf(mate), place) - 12))!;
+        return PlaceOf(mate) - place;
+    }
+
+    /// <summary>A kick grows while its key is held, so it is timed from the moment when the key is let go.</summary>
+    private void Kick(KeyRecord key, cPlayer player, v3d way)
+    {
+        bool isStickHeld = PushOrLetGo(key, way);
+        Press(key.Button, float.Lerp(TapSeconds, LongestTapSeconds, chance.NextSingle()));
+        float release = Scene.time;
+        while (lastKick < release && Scene.time < release + GivesUpSeconds && IsInPlay && Hands.HasBall)
+            Step();
+        key.Add(isStickHeld, lastKick >= release
+            ? new KeyAnswer("kick", lastKick - release, lastKick - release)
+            : KeyAnswer.Nothing(!IsInPlay ? "whistle" : !Hands.HasBall ? "ball lost" : "nothing"));
+    }
+
+    private void Defend(cPlayer man)
+    {
+        Follow(man);
+        float away = v3d.distXY(PlaceOf(man), Scene.match.ball.getPositionAbs(Scene.time));
+        if (Hands.Controls.DefensiveInputButtons[1].Interactable && chance.Next(20) == 0)
+            CallKeeper();
+        else if (away > FarMetres && chance.Next(10) == 0)
+            Change(man);
+        else if (Scene.GetCurrentPlayerOnBall() is not { } holder || holder.team == Own)
+            Step();
+        else
+        {
+            Hands.Push(holder.GetPositionAbs(Scene.time + 0.4f) - PlaceOf(man));
+            if (Dribbles(holder) && IsFree(man) && v3d.distXY(PlaceOf(man), PlaceOf(holder)) < duelFrom)
+                GoIn(tackle.Count <= slide.Count ? tackle : slide, man, holder);
+            else
+                Step();
+        }
+    }
+
+    private void Change(cPlayer man)
+    {
+        bool isStickHeld = PushOrLetGo(change, Scene.match.ball.getPositionAbs(Scene.time) - PlaceOf(man));
+        float start = Scene.time;
+        Hands.Tap(Hands.Switch);
+        while (Hands.Steered == man && Scene.time < start + GivesUpSeconds && IsInPlay && !Hands.HasBall)
+            Step();
+        float after = Scene.time - start;
+        change.Add(isStickHeld, Hands.Steered != man ? new KeyAnswer("another man", after, after) : KeyAnswer.Nothing());
+    }
+
+    private void CallKeeper()
+    {
+        cPlayer goalkeeper = Own.teamPos[1];
+        v3d Ball() => v3d.flattenZ(Scene.match.ball.getPositionAbs(Scene.time));
+        bool isStickHeld = PushOrLetGo(keeper, Ball() - PlaceOf(Hands.Steered!));
+        (float start, v3d from) = (Scene.time, PlaceOf(goalkeeper));
+        Hands.Hold(Hands.Keeper);
+        bool comes = false;
+        while (!comes && Scene.time < start + GivesUpSeconds && IsInPlay && !Hands.HasBall)
+        {
+            Step();
+            v3d way = PlaceOf(goalkeeper) - from;
+            comes = v3d.length(way) > 0.5f && v3d.angleTo(way, Ball() - from) < 0.8f;
+        }
+        float after = Scene.time - start;
+        keeper.Add(isStickHeld, comes ? new KeyAnswer("he comes", after, after) : KeyAnswer.Nothing());
+        Hands.Hold(Hands.Keeper, false);
+        Wait(1);
+    }
+
+    private void GoIn(KeyRecord key, cPlayer man, cPlayer dribbler)
+    {
+        duelFrom = 0;
+        bool isStickHeld = PushOrLetGo(key, PlaceOf(dribbler) - PlaceOf(man));
+        var sight = new DuelSight(man, dribbler, trail);
+        (float start, float tap) = (Scene.time, float.Lerp(TapSeconds, LongestTapSeconds, chance.NextSingle()));
+        (string what, float seen, float done) = ("nothing", KeyAnswer.Never, KeyAnswer.Never);
+        takesPress = true;
+        Hands.Hold(key.Button);
+        while (float.IsInfinity(done) && Scene.time < start + GivesUpSeconds && IsPlaying && !Scene.ShouldControlsBeHidden())
+        {
+            Step();
+            Follow(man);
+            float after = Scene.time - start;
+            if (Input.IsHeld(key.Button) && after >= tap)
+            {
+                takesPress = true;
+                Hands.Hold(key.Button, false);
+            }
+            string? deed = sight.Deed ?? (Scene.GetCurrentPlayerOnBall() == man ? "has the ball" : null);
+            if (deed != null && (key != slide || deed != "tackle"))
+                done = after;
+            if (float.IsInfinity(seen) && (deed ?? (sight.SetsOff ? "sets off" : null)) is { } sign)
+                (what, seen) = (sign, after);
+        }
+        Hands.Hold(key.Button, false);
+        key.Add(isStickHeld, new KeyAnswer(what, seen, done));
+        Wait(0.5f);
+    }
+
+    /// <summary>Each key is pressed as often with the stick held as without.</summary>
+    private static bool PushOrLetGo(KeyRecord key, v3d way)
+    {
+        bool isHeld = key.Count % 2 == 0;
+        Hands.Push(isHeld ? way : v3d.zero);
+        return isHeld;
+    }
+
+    /// <summary>He has the ball at his feet, and will have it at his next touch.</summary>
+    private static bool Dribbles(cPlayer holder) =>
+        Scene.match.currentState is { action: actions.DRIBBLE, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL } state
+        && state.teamInPlay == holder.team.homeAway && state.playerOnBall == holder.playerNum
+        && Scene.match.WillPlayerOnBallStayOnBall();
+
+    /// <summary>Nothing that the rules hold him by keeps him from a tackle.</summary>
+    private static bool IsFree(cPlayer man) =>
+        man.IsAbleToTackle(Scene.time - ME.Match.SimTime) && (man.LastTackleTime < 0 || Scene.time > man.LastTackleTime + 4);
+
+    private static v3d PlaceOf(cPlayer player) => player.GetPositionAbs(Scene.time);
+
+    private void Follow(cPlayer man)
+    {
+        if (followed != man)
+            trail.Clear();
+        // Some go in at once, others wait until they are there.
+        if (chance.Next(30) == 0)
+            duelFrom = float.Lerp(1, DuelMetres, chance.NextSingle());
+        followed = man;
+        DuelSight.Follow(man, trail);
+    }
+
+    private void Press(PadButton button, float seconds)
+    {
+        takesPress = true;
+        Hands.Hold(button);
+        Wait(seconds);
+        takesPress = true;
+        Hands.Hold(button, false);
+    }
+
+    private void Wait(float seconds)
+    {
+        for (int frame = 0; frame < seconds / FrameSeconds && IsPlaying; frame++)
+            Step();
+    }
+
+    private void Step()
+    {
+        long start = Stopwatch.GetTimestamp();
+        GameLoop.Step(FrameSeconds);
+        (takesPress ? pressFrames : otherFrames).Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        takesPress = false;
+        frames++;
+    }
+
+    private void Report(int matches)
+    {
+        Console.WriteLine($"{matches} matches; of the presses within reach these shares were answered within so many seconds");
+        Console.WriteLine(KeyRecord.Heading);
+        foreach (KeyRecord key in (ReadOnlySpan<KeyRecord>)[pass, through, shoot, tackle, slide, change, keeper])
+            key.Print();
+        Console.WriteLine();
+        Console.WriteLine($"{"frames without drawing",-24}{"median ms",11}{"95 % ms",9}{"worst ms",10}{"frames",9}");
+        foreach ((string name, List<double> times) in (ReadOnlySpan<(string, List<double>)>)
+            [("take a press", pressFrames), ("take none", otherFrames)])
+        {
+            times.Sort();
+            Console.WriteLine($"{name,-24}{times[times.Count / 2],11:0.0}{times[times.Count * 95 / 100],9:0.0}{times[^1],10:0.0}"
+                + $"{times.Count,9}");
+        }
+    }
+}
