@@ -180,6 +180,31 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void Nothing_comes_between_a_restarts_kick_and_the_next_touch()
+    {
+        const float FrameSeconds = 1f / 30;
+        shown.Load(SeedWithRestartsCutOut(2), prepare: () => Hub.ShouldStripCutscenes = () => true);
+        cState? kick = null;
+        int kicks = 0;
+        float last = 0;
+        bool wasInWipe = false;
+        shown.Watch = () =>
+        {
+            cState state = shown.Match.currentState!;
+            if (state == kick && !Scene.IsInReplay)
+            {
+                Assert.False(Scene.InWipeTransition && !wasInWipe, $"a wipe covers the restart at {state.time}");
+                Assert.True(MathF.Abs(Scene.time - last - FrameSeconds) < 0.001f, $"the match leaps from {last} to {Scene.time}");
+            }
+            else if (state.IsTakenRestart)
+                (kick, kicks) = (state, kicks + 1);
+            (last, wasInWipe) = (Scene.time, Scene.InWipeTransition);
+        };
+        shown.Until(() => Scene.matchOutroStarted);
+        Assert.True(kicks >= 2);
+    }
+
+    [Fact]
     public void The_tutorials_pause_holds_in_a_dead_ball_and_confirmed_tactics_end_a_real_one()
     {
         shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
@@ -310,6 +335,24 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes);
         game.Play();
         return game;
+    }
+
+    /// <summary>By an opponent, after a second or more in the air.</summary>
+    private static int SeedWithRestartsCutOut(int wanted)
+    {
+        for (int seed = 11; ; seed++)
+        {
+            int found = 0;
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            instance.OnStateShown += state =>
+            {
+                if (state is { IsTakenRestart: true, action: actions.INTERCEPT } && state.nextStateTime - state.time > 1)
+                    found++;
+            };
+            game.Play();
+            if (found >= wanted)
+                return seed;
+        }
     }
 
     /// <summary>Goals that are celebrated and replayed: no own goal, and none with the last kick.</summary>

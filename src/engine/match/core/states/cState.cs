@@ -92,6 +92,12 @@ public class cState
     /// <summary>Statistics show the home side attacking -x, whichever way it plays in this state.</summary>
     public v3d TurnedForStatistics(v3d point) => HomeAttacksLeft ? point : new v3d(-point.vx, -point.vy, point.vz);
 
+    /// <summary>
+    /// The ball is on its way, whoever gets it. The state still bears the name of the preparation, in which nobody acts.
+    /// </summary>
+    public bool IsTakenRestart => action != 0 && engineStateVal is engineStates.THROW_IN_PREPARE or engineStates.GOAL_KICK_PREPARE
+        or engineStates.KEEPER_KICK_PREPARE or engineStates.FREE_KICK_PREPARE or engineStates.PENALTY_PREPARE;
+
     public bool IsKickState()
     {
         if (action is 0 or actions.INTERCEPT)

@@ -8,9 +8,8 @@ internal static class DeadTime
     private const int FirstStoppage = 100;
     private const float NearPlaySeconds = 1;
 
-    /// <summary>A restart that is on its way still bears the name of its preparation.</summary>
     public static bool Holds(cState state) =>
-        !(state.nextEngineStateVal < FirstStoppage && state.IsKickState())
+        !state.IsTakenRestart
         && state.engineStateVal is >= FirstStoppage and <= SHOOTOUT_PREPARE
             and not (KICK_OFF_PREPARE or >= YELLOW_CARD and <= INJURY or SUB_START or SUB_END)
         && state.nextEngineStateInfo is { } next && !next.ContainsKey("endDeadballSpeedUp") && !next.GetBool("fixedRollback");
@@ -18,7 +17,7 @@ internal static class DeadTime
     /// <summary>Play that has just ended or is about to begin is seen at its own pace.</summary>
     public static bool IsPlayNear(cState state, float time) =>
         state.nextEngineStateVal < FirstStoppage && state.nextStateTime - time <= NearPlaySeconds
-        || state.prevEngineState < FirstStoppage && time - state.time <= NearPlaySeconds;
+        || (state.prevEngineState < FirstStoppage || state.prevAction != 0) && time - state.time <= NearPlaySeconds;
 
     /// <summary>As far as the engine has simulated.</summary>
     public static float EndAfter(float time, List<cState> states)
