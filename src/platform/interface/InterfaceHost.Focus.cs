@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 
 namespace Platform;
 
@@ -8,13 +7,15 @@ public static partial class InterfaceHost
     /// <summary>As long as a page may take to come in before its first button has the focus.</summary>
     private const double ArrivalSeconds = 0.35;
 
+    private const double FillingSeconds = 2;
+
     private const int MostRemembered = 24;
 
     /// <summary>What had the focus, the last one last, so that a page that comes back has it where it was.</summary>
     private static readonly List<Widget> remembered = [];
 
-    private static Vector2 lastStick;
-    private static double focusedAt;
+    private static Widget? modal, offered;
+    private static double focusedAt, offeredAt;
 
     public static Widget? Focused { get; private set; }
 
@@ -49,27 +50,61 @@ public static partial class InterfaceHost
             widget?.ChangeFocus(true);
     }
 
-    /// <summary>
-    /// While keys are used, something has the focus: on a new page the first, on one that came back what had it before.
-    /// </summary>
+    /// <summary>It is entered anew, so that keys begin on it as on a new one.</summary>
+    public static void BeginAnew(Widget page) => remembered.RemoveAll(one => IsWithin(one, page));
+
+    /// <summary>Where keys go on after what was done, now or once the page is back from below a dialog.</summary>
+    public static void GoOnAt(Widget next)
+    {
+        if (!ShowsFocus)
+            return;
+        if (Stops().Contains(next))
+            MoveFocus(next);
+        else
+            Remember(next);
+    }
+
+    /// <summary>While keys are used, something has the focus.</summary>
     internal static void KeepFocus()
     {
+        TakeKeysFromBelow();
         if (Focused is { IsActive: true })
             focusedAt = Clock.RealTime;
-        if (!ShowsFocus || !KeysMoveFocus || !TakesInput || Clock.RealTime - focusedAt < ArrivalSeconds)
+        if (!ShowsFocus || !KeysMoveFocus || !TakesInput)
             return;
-        focusedAt = Clock.RealTime;
-        List<Widget> all = Focusable();
-        if ((LastOf(all) ?? all.Find(static widget => widget.IsFirstFocus) ?? MainButton() ?? all.FirstOrDefault()) is { } found)
-            MoveFocus(found);
+        if (Focused != null && Focused == offered)
+            OfferWhatCameLater();
+        if (Clock.RealTime - focusedAt < ArrivalSeconds)
+            return;
+        focusedAt = offeredAt = Clock.RealTime;
+        List<Widget> all = Stops();
+        if ((LastOf(all) ?? FirstOf(all)) is { } found)
+            MoveFocus(offered = found);
+    }
+
+    /// <summary>A list may take its time to fill, and nobody has chosen anything else yet.</summary>
+    private static void OfferWhatCameLater()
+    {
+        if (Clock.RealTime - offeredAt > FillingSeconds || IsNamedFirst(offered!))
+            offered = null;
+        else if (Stops().Find(IsNamedFirst) is { } first)
+            MoveFocus(first);
+    }
+
+    /// <summary>What a dialog or a pause has come to lie over no longer hears them.</summary>
+    private static void TakeKeysFromBelow()
+    {
+        Widget? before = modal;
+        if (FindModal() != before && modal != null && Focused != null && !IsOpenToKeys(Focused))
+            SetFocus(null);
     }
 
     private static void Remember(Widget? widget)
     {
-        if (widget == null)
+        if (widget is null or { IsAside: true })
             return;
         // Else a bar above all pages would keep the focus from each new one.
-        List<Widget> shown = Focusable();
+        List<Widget> shown = Stops();
         if (shown.Contains(widget) && roots.Find(root => IsWithin(widget, root)) is { } own)
             remembered.RemoveAll(one => !IsWithin(one, own) && shown.Contains(one));
         remembered.RemoveAll(one => one == widget || !one.IsAlive);
@@ -78,235 +113,103 @@ public static partial class InterfaceHost
         remembered.Add(widget);
     }
 
+    /// <summary>On a page that came back, what had the focus before.</summary>
     private static Widget? LastOf(List<Widget> all) => remembered.FindLast(all.Contains);
 
-    /// <summary>Does what Escape does: leaves the topmost thing that can be left. Gives whether there was one.</summary>
-    public static bool GoBack()
+    /// <summary>On a new page what it names, else its main button, else what it holds first.</summary>
+    internal static Widget? FirstOf(List<Widget> all) =>
+        all.Find(IsNamedFirst) ?? MainOf(all) ?? all.Find(static widget => !widget.IsAside) ?? all.FirstOrDefault();
+
+    private static bool IsNamedFirst(Widget widget)
     {
-        CollectLayers();
-        for (int i = layers.Count - 1; i >= 0; i--)
+        for (Widget? above = widget; above != null; above = above.Parent as Widget)
         {
-            if (layers[i].IsActive && LastWithBack(layers[i]) is { } widget)
-            {
-                Guard.Run(widget, widget.Back!);
+            if (above.IsFirstFocus)
                 return true;
-            }
         }
         return false;
     }
 
-    private static void HandleKeys(InputEvent input)
-    {
-        if (Focused is { IsActive: false })
-            SetFocus(null);
-        switch (input.Kind)
-        {
-            // A key that is held must not go on to answer the page that it has opened.
-            case InputKind.KeyDown
-                when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter && !Input.WasPressed((Key)input.Code):
-                break;
-            case InputKind.KeyDown:
-                UsesPad = false;
-                HandleKey((Key)input.Code);
-                break;
-            case InputKind.KeyUp when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter:
-                Focused?.PressUp(isClick: true);
-                break;
-            case InputKind.Character when Rune.IsValid(input.Code) && !Rune.IsControl(new Rune(input.Code)):
-                Focused?.OnCharacter(char.ConvertFromUtf32(input.Code));
-                break;
-            case InputKind.PadDown when KeysMoveFocus:
-                UsesPad = true;
-                HandleKey(KeyFor((PadButton)input.Code));
-                break;
-            case InputKind.PadUp when KeysMoveFocus && (PadButton)input.Code is PadButton.FaceDown or PadButton.FaceLeft:
-                Focused?.PressUp(isClick: true);
-                break;
-            case InputKind.PadAxis when KeysMoveFocus:
-                HandleStick((PadAxis)input.Code, input.Amount);
-                break;
-        }
-    }
-
-    /// <summary>What they held down was not let go by the player, and so is no click.</summary>
-    private static void ReleaseKeys()
-    {
-        Focused?.PressUp();
-        lastStick = Vector2.Zero;
-    }
-
-    private static Key KeyFor(PadButton button) => button switch
-    {
-        PadButton.Up => Key.Up,
-        PadButton.Down => Key.Down,
-        PadButton.Left => Key.Left,
-        PadButton.Right => Key.Right,
-        PadButton.FaceDown => Key.Enter,
-        PadButton.FaceLeft => Key.Space,
-        PadButton.FaceRight or PadButton.Back => Key.Escape,
-        PadButton.LeftShoulder => Key.PageUp,
-        PadButton.RightShoulder => Key.PageDown,
-        _ => Key.None,
-    };
-
-    /// <summary>A stick pushed far over counts as one press of an arrow.</summary>
-    private static void HandleStick(PadAxis axis, float amount)
-    {
-        const float Pushed = 0.6f;
-        if (axis is not (PadAxis.LeftX or PadAxis.LeftY))
-            return;
-        bool isLevel = axis == PadAxis.LeftX;
-        float before = isLevel ? lastStick.X : lastStick.Y;
-        lastStick = isLevel ? lastStick with { X = amount } : lastStick with { Y = amount };
-        if (MathF.Abs(amount) < Pushed || MathF.Abs(before) >= Pushed)
-            return;
-        HandleKey(isLevel ? amount > 0 ? Key.Right : Key.Left : amount > 0 ? Key.Down : Key.Up);
-    }
-
-    private static void HandleKey(Key key)
-    {
-        for (Widget? widget = Focused; widget != null; widget = widget.Parent as Widget)
-        {
-            if (widget.CanInteract && widget.OnKey(key))
-                return;
-        }
-        if (key == Key.Escape)
-        {
-            GoBack();
-            return;
-        }
-        if (!KeysMoveFocus)
-            return;
-        switch (key)
-        {
-            case Key.Tab:
-                ShowsFocus = true;
-                FocusNext(Input.Shift ? -1 : 1);
-                break;
-            case Key.Up or Key.Down or Key.Left or Key.Right:
-                FocusTowards(key);
-                ShowsFocus = true;
-                break;
-            case Key.Enter or Key.Space or Key.PadEnter when !IsSettling:
-                if (Focused == null && key != Key.Space)
-                    SetFocus((ShowsFocus ? LastOf(Focusable()) : null) ?? MainButton());
-                ShowsFocus = true;
-                if (Focused is { IsPressed: false, CanInteract: true })
-                    Focused.PressDown(Focused.Size / 2);
-                break;
-        }
-    }
-
     /// <summary>None where several could be meant.</summary>
-    private static Button? MainButton()
+    private static Widget? MainOf(List<Widget> all)
     {
-        Button[] main = [.. Focusable().OfType<Button>().Where(static button => button.Kind == ButtonKind.Main)];
-        return main is [var only] ? only : Array.Find(main, static button => button.IsFirstFocus);
+        List<Widget> main = all.FindAll(static widget => widget is Button { Kind: ButtonKind.Main });
+        return main is [var only] ? only : main.Find(static button => button.IsFirstFocus);
     }
 
-    private static void FocusNext(int direction)
+    /// <summary>What keys can reach now, in reading order.</summary>
+    internal static List<Widget> Stops()
     {
-        List<Widget> all = Focusable();
-        if (all.Count == 0)
-            return;
-        int at = Focused == null ? -1 : all.IndexOf(Focused);
-        MoveFocus(at < 0 ? FirstOf(all) : all[(at + direction + all.Count) % all.Count]);
+        FindModal();
+        List<Widget> found = [];
+        foreach (Widget root in roots)
+            CollectStops(root, found);
+        return modal == null ? found : found.FindAll(IsOpenToKeys);
     }
 
-    private static void FocusTowards(Key key)
+    private static void CollectStops(Widget widget, List<Widget> found)
     {
-        List<Widget> all = Focusable();
-        if (all.Count == 0)
+        if (!widget.ActiveSelf || !widget.IsAlive || !widget.Interactable || widget.IgnoresPointer || widget.Opacity <= 0)
             return;
-        if (Focused == null || !all.Contains(Focused))
+        int before = found.Count;
+        if (widget.CanFocus && !widget.Size.Equals(Vector2.Zero))
+            found.Add(widget);
+        if (!widget.KeepsKeys)
         {
-            MoveFocus((ShowsFocus ? LastOf(all) : null) ?? FirstOf(all));
-            return;
+            foreach (SceneObject child in widget.Children)
+            {
+                if (child is Widget inner)
+                    CollectStops(inner, found);
+            }
         }
-        Vector2 direction = key switch
-        {
-            Key.Up => -Vector2.UnitY,
-            Key.Down => Vector2.UnitY,
-            Key.Left => -Vector2.UnitX,
-            _ => Vector2.UnitX,
-        };
-        Rect from = Focused.AreaOnCanvas;
-        Widget? best = null;
-        float bestDistance = float.MaxValue;
-        foreach (Widget candidate in all)
-        {
-            float distance = candidate == Focused ? float.MaxValue : DistanceAlong(from, candidate.AreaOnCanvas, direction);
-            if (distance < bestDistance)
-                (best, bestDistance) = (candidate, distance);
-        }
-        if (best != null)
-            MoveFocus(best);
+        // What is only to be read is scrolled all the same.
+        if (widget is ScrollView { Overflows: true } && (found.Count == before || widget.IsFocused))
+            found.Insert(before, widget);
     }
 
-    /// <summary>How far another box is in a direction; being off to the side counts more than being further on.</summary>
-    private static float DistanceAlong(Rect from, Rect to, Vector2 direction)
+    /// <summary>With something modal on screen, keys reach no more than that and what lies open over it.</summary>
+    private static bool IsOpenToKeys(Widget widget)
     {
-        bool isLevel = direction.X != 0;
-        float ahead = direction switch
-        {
-            { X: > 0 } => to.X - from.Right,
-            { X: < 0 } => from.X - to.Right,
-            { Y: > 0 } => to.Y - from.Bottom,
-            _ => from.Y - to.Bottom,
-        };
-        if (ahead < -8)
-            return float.MaxValue;
-        float aside = isLevel
-            ? MathF.Max(0, MathF.Max(to.Y - from.Bottom, from.Y - to.Bottom))
-            : MathF.Max(0, MathF.Max(to.X - from.Right, from.X - to.Right));
-        float offCentre = isLevel ? MathF.Abs(to.Centre.Y - from.Centre.Y) : MathF.Abs(to.Centre.X - from.Centre.X);
-        return MathF.Max(0, ahead) + aside * 3 + offCentre * 0.25f;
+        if (modal == null || IsWithin(widget, modal))
+            return true;
+        int layer = layers.IndexOf(LayerOf(widget)), modalLayer = layers.IndexOf(LayerOf(modal));
+        if (layer < modalLayer || !IsWithin(WidgetAt(widget.AreaOnCanvas.Centre), widget))
+            return false;
+        if (layer > modalLayer)
+            return true;
+        var shared = widget.Parent as Widget;
+        while (shared != null && !IsWithin(modal, shared))
+            shared = shared.Parent as Widget;
+        return shared != null && BranchTo(widget, shared).SiblingIndex > BranchTo(modal, shared).SiblingIndex;
     }
 
-    private static void MoveFocus(Widget widget)
+    private static Widget BranchTo(Widget widget, Widget above)
     {
-        SetFocus(widget);
-        for (var above = widget.Parent as Widget; above != null; above = above.Parent as Widget)
-            (above as ScrollView)?.Reveal(widget);
+        while (widget.Parent is Widget next && next != above)
+            widget = next;
+        return widget;
     }
 
-    private static Widget FirstOf(List<Widget> all) => all.Find(static widget => widget.IsFirstFocus) ?? all[0];
+    private static Widget LayerOf(Widget widget)
+    {
+        while (widget is { Order: null, Parent: Widget above })
+            widget = above;
+        return widget;
+    }
 
-    /// <summary>
-    /// What keys can reach now, in reading order: all of the topmost modal
-    /// widget, or of everything when there is none.
-    /// </summary>
-    private static List<Widget> Focusable()
+    private static Widget? FindModal()
     {
         CollectLayers();
-        Widget? modal = null;
+        if (!modalNeeded)
+            return modal;
+        modalNeeded = false;
+        modal = null;
         foreach (Widget layer in layers)
         {
             if (layer.IsActive)
                 modal = LastModal(layer) ?? modal;
         }
-        List<Widget> found = [];
-        if (modal != null)
-        {
-            CollectFocusable(modal, found);
-            return found;
-        }
-        foreach (Widget root in roots)
-            CollectFocusable(root, found);
-        return found;
-    }
-
-    private static void CollectFocusable(Widget widget, List<Widget> found)
-    {
-        if (!widget.ActiveSelf || !widget.IsAlive || !widget.Interactable || widget.IgnoresPointer || widget.Opacity <= 0)
-            return;
-        if (widget.CanFocus && !widget.Size.Equals(Vector2.Zero))
-            found.Add(widget);
-        foreach (SceneObject child in widget.Children)
-        {
-            if (child is Widget inner)
-                CollectFocusable(inner, found);
-        }
+        return modal;
     }
 
     private static Widget? LastModal(Widget widget) => Last(widget, static candidate => candidate.IsModal);

@@ -7,7 +7,11 @@ public static partial class InterfaceHost
     /// <summary>Longer than the two clicks of a double-click lie apart.</summary>
     private const double SettlingSeconds = 0.35;
 
-    private static double settledAt;
+    /// <summary>Long enough to see what nobody had asked for; and for how long a press is the reason for what comes.</summary>
+    private const double SurpriseSeconds = 0.8, AnswerSeconds = 0.6;
+
+    private static double settledAt, pressedAt;
+    private static bool isSurprise;
     private static readonly Hand[] hands = [.. Enumerable.Range(0, Input.MaxPointers).Select(static _ => new Hand())];
 
     /// <summary>One pointer or finger: what is below it, what it pressed and what it drags.</summary>
@@ -30,8 +34,17 @@ public static partial class InterfaceHost
     /// <summary>No press counts just now.</summary>
     public static bool IsSettling => Clock.RealTime < settledAt;
 
-    /// <summary>A dialog has come or gone, so the second half of a double-click would land on something unseen.</summary>
-    public static void Settle() => settledAt = Clock.RealTime + SettlingSeconds;
+    /// <summary>
+    /// A dialog has come or gone, so the second half of a double-click would land on something unseen. If it did so by itself,
+    /// or in place of what was asked for, no key counts either until the user can have seen it.
+    /// </summary>
+    public static void Settle(bool isUnasked = false)
+    {
+        isSurprise = isUnasked || Clock.RealTime - pressedAt > AnswerSeconds;
+        settledAt = Clock.RealTime + (isSurprise ? SurpriseSeconds : SettlingSeconds);
+    }
+
+    internal static void NotePress() => pressedAt = Clock.RealTime;
 
     public static Vector2 ToCanvas(Vector2 pixels) => pixels / Scale;
 
@@ -291,7 +304,7 @@ public static partial class InterfaceHost
         Focused = null;
         remembered.Clear();
         ShowsFocus = UsesPad = false;
-        settledAt = focusedAt = 0;
+        settledAt = focusedAt = pressedAt = 0;
         TakesInput = KeysMoveFocus = true;
     }
 }

@@ -14,7 +14,7 @@ public static partial class InterfaceHost
     private static readonly List<Widget> changed = [];
     private static readonly DamagedRegions damage = new();
     private static readonly List<Rect> painted = [];
-    private static bool layoutNeeded = true, layersNeeded = true;
+    private static bool layoutNeeded = true, layersNeeded = true, modalNeeded = true;
 
     /// <summary>Pixels of the window.</summary>
     public static int Width { get; private set; } = 1920;
@@ -170,7 +170,7 @@ public static partial class InterfaceHost
         NeedsPaint = true;
     }
 
-    internal static void RequestLayers() => layersNeeded = true;
+    internal static void RequestLayers() => layersNeeded = modalNeeded = true;
 
     internal static void AddRoot(Widget widget)
     {
@@ -215,7 +215,7 @@ public static partial class InterfaceHost
         changed.Clear();
         ResetHands();
         (Width, Height, Scale, CanvasSize) = (1920, 1080, 1, reference);
-        layoutNeeded = layersNeeded = true;
+        layoutNeeded = layersNeeded = modalNeeded = true;
         PaintEverything();
     }
 

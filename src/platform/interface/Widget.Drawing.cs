@@ -137,6 +137,32 @@ public partial class Widget
 
     internal Rect PlaceOnCanvas(in Matrix3x2 toCanvas) => new Rect(Vector2.Zero, Size).Grow(Overflow).Through(toCanvas);
 
+    /// <summary>
+    /// The ring around what has the focus, or as much further in as it takes to be seen whole. No card has an edge of its
+    /// colour, and the dark line below holds it off from any ground.
+    /// </summary>
+    protected void PaintFocus(Painter painter, float gap, float corner)
+    {
+        Rect ring = Rect.Common(new Rect(Vector2.Zero, Size).Grow(gap + 1), VisibleArea);
+        painter.Frame(ring, Look.GroundTop, 7, corner + gap + 1);
+        painter.Frame(ring.Grow(-1), Look.Accent, 4, corner + gap);
+    }
+
+    /// <summary>What the widgets above it let through, in its own units.</summary>
+    private Rect VisibleArea
+    {
+        get
+        {
+            var visible = new Rect(Vector2.Zero, InterfaceHost.CanvasSize);
+            for (Widget widget = this; widget is { Order: null, Parent: Widget above }; widget = above)
+            {
+                if (above.Clips)
+                    visible = Rect.Common(visible, above.AreaOnCanvas);
+            }
+            return Matrix3x2.Invert(ToCanvas, out Matrix3x2 inverse) ? visible.Through(inverse) : Rect.Empty;
+        }
+    }
+
     internal void Draw(Painter painter, in Matrix3x2 parentToCanvas, Rect visible)
     {
         if (!ActiveSelf || Opacity <= 0 || Scale == 0)

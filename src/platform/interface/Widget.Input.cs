@@ -32,8 +32,16 @@ public partial class Widget
         set => catchesPointer = value;
     }
 
-    /// <summary>While it shows, keys reach only what is in it.</summary>
-    public bool IsModal { get; set; }
+    /// <summary>While it shows, keys reach only what is in it or drawn over it.</summary>
+    public bool IsModal
+    {
+        get;
+        set
+        {
+            field = value;
+            InterfaceHost.RequestLayers();
+        }
+    }
 
     public Action? Clicked { get; set; }
     public Action? PointerEntered { get; set; }
@@ -58,8 +66,14 @@ public partial class Widget
     /// <summary>Keys and gamepad can go to it.</summary>
     public virtual bool CanFocus => false;
 
-    /// <summary>The first to have the focus when keys are used on a new page.</summary>
+    /// <summary>It answers them for all that is in it, where they don't stop then.</summary>
+    protected internal virtual bool KeepsKeys => false;
+
+    /// <summary>It, or the first thing in it, has the focus when keys are used on a new page.</summary>
     public bool IsFirstFocus { get; set; }
+
+    /// <summary>Stands beside what a page is about, as its way out does. Keys neither begin there nor come back to it.</summary>
+    public bool IsAside { get; init; }
 
     public bool IsFocused => InterfaceHost.Focused == this;
 
@@ -95,6 +109,7 @@ public partial class Widget
     public void PressDown(Vector2 at = default)
     {
         IsPressed = true;
+        InterfaceHost.NotePress();
         OnStateChanged();
         Guard.Run(this, () => OnDown(at));
         Tell(PointerPressed);
@@ -104,6 +119,7 @@ public partial class Widget
     {
         if (!IsPressed)
             return;
+        InterfaceHost.NotePress();
         // What letting go switches off was still on as it was let go.
         bool counts = isClick && CanInteract;
         IsPressed = false;

@@ -49,6 +49,9 @@ public sealed class PlayButtonScript : MenuPart
         }
         if (!isOfferDue && IsDue(played, frequency - 1))
             SetRateAppFlow();
+        // Who pressed on wants the tactics, not to answer what has come before them.
+        if (ModalController.Instance.ModalCount > 0)
+            InterfaceHost.Settle(isUnasked: true);
         UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
     }
 

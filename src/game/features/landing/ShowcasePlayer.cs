@@ -79,7 +79,7 @@ public sealed class ShowcasePlayer : QuonButton
 
     public void SetPromoPlayer(PlayerData player, bool isOwned)
     {
-        IsOwned = isOwned;
+        IsOwned = Interactable = isOwned;
         name.Value = $"{player.Forename} {player.GetSurname(false)}";
         rating.Value = isOwned ? $"{player.AdjustedRating}" : "";
         position.Value = isOwned ? Helpers.GetPlayerPosString((ME.Data.PlayerPosition)player.Position) : "";

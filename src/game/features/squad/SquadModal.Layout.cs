@@ -73,6 +73,7 @@ public sealed partial class SquadModal
                                                         new Grid
                                                         {
                                                             Name = "SquadPanel", Columns = 7, CellHeight = 304, Gap = 26,
+                                                            IsFirstFocus = true,
                                                         }.As(out squadPanel),
                                                     ],
                                                 },

@@ -90,7 +90,7 @@ public sealed class OverviewParent(OverviewLayout layout) : HudComponent
     private void SetOpen(bool open)
     {
         bool opens = open && !isOpen();
-        (menu.Opacity, menu.Interactable, menu.IgnoresPointer) = (open ? 1 : 0, open, !open);
+        (menu.Opacity, menu.Interactable, menu.IgnoresPointer, menu.IsModal) = (open ? 1 : 0, open, !open, open);
         // Or the focus would be where it was before the kick-off, on a button at the edge.
         if (opens && InterfaceHost.ShowsFocus)
             layout.ResumeButton.Focus();

@@ -19,7 +19,7 @@ public sealed partial class TopBar
         [
             new QuonButton(icon: Icons.Back, clicked: () => UIController.Instance.BackButtonPressed(UIController.CurrentScreen))
             {
-                Name = "BackButton",
+                Name = "BackButton", IsAside = true,
             }.Square().As(out backButton),
             new QuonButton(kind: ButtonKind.Quiet, clicked: () => Raise(new EditClubModalOpts(EditClubModal.Tabs.Profile)))
             {

@@ -11,6 +11,8 @@ public sealed partial class UIController : MenuPart
 {
     private const int BestConnection = 5;
 
+    private readonly Dictionary<SceneObject, SceneObject?> enteredFrom = [];
+
     public static UIController Instance { get; internal set; } = null!;
 
     public static Screen CurrentScreen { get; set; }
@@ -58,12 +60,14 @@ public sealed partial class UIController : MenuPart
         if (CurrentScreen == Screen.LaunchLoading)
             events.Emit(new WifiConnectionStatusChanged(BestConnection));
         CameraAnchor.LocalPosition = DefaultCamPos;
+        SceneObject? left = HolderOf(CurrentScreen);
         Hide(CurrentScreen);
         CurrentScreen = nextScreen;
         if (nextScreen == Screen.None)
             return;
 
         Show(nextScreen, made);
+        PlaceKeys(left, nextScreen);
         changeScreenCallback?.Invoke();
         if (ScreensDict.GetValueOrDefault(nextScreen) is { IsAlive: true } shown)
             ToggleTopBottomBars(shown);
@@ -193,6 +197,18 @@ public sealed partial class UIController : MenuPart
         made.Get<ScreenGroup>()!.Initialise();
         CurrentScreenGroup = screenGroup;
     }
+
+    /// <summary>A way back finds them where they were; any other way in begins the page anew.</summary>
+    private void PlaceKeys(SceneObject? left, Screen entered)
+    {
+        if (HolderOf(entered) is not Widget page
+            || left != null && (entered == Screen.Landing || enteredFrom.GetValueOrDefault(left) == page))
+            return;
+        enteredFrom[page] = left;
+        InterfaceHost.BeginAnew(page);
+    }
+
+    private SceneObject? HolderOf(Screen screen) => GroupHolding(screen)?.Object ?? ScreensDict.GetValueOrDefault(screen);
 
     private ScreenGroup? GroupHolding(Screen screen) => ScreenGroups.Find(group => group.Screens.ContainsKey(screen));
 

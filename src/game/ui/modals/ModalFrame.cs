@@ -19,14 +19,14 @@ public sealed class ModalFrame : Card
                     Name = "Text", Grow = 1,
                 },
                 .. beforeClose,
-                new QuonButton(icon: Icons.Close) { Name = "CloseButton" }.Square().Hidden(!hasCloseButton),
+                new QuonButton(icon: Icons.Close) { Name = "CloseButton", IsAside = true }.Square().Hidden(!hasCloseButton),
             ],
         });
     }
 
     /// <summary>Opens the dialog's tutorial again.</summary>
     public static Widget ToolTip() =>
-        new QuonButton(icon: Icons.Information) { Name = "x_ToolTip" }.Square();
+        new QuonButton(icon: Icons.Information) { Name = "x_ToolTip", IsAside = true }.Square();
 
     /// <summary>As large as a page, below the space of the top bar.</summary>
     public static ModalFrame Page(params Widget[] beforeClose) => new(1920 - 2 * Look.PageMargin, 1080 - 96, true, beforeClose);

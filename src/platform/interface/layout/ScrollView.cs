@@ -4,10 +4,14 @@ namespace Platform;
 
 /// <summary>
 /// A window on content larger than itself. Moved by wheel, by dragging, by keys, and by code. Its content is its first child.
+/// Keys stop at the view itself where it shows nothing else that takes them.
 /// </summary>
 public class ScrollView : Widget
 {
-    private const float WheelStep = 120, BarWidth = 6;
+    private const float WheelStep = 120, BarWidth = 6, BarGap = 4;
+
+    /// <summary>What an arrow and a key that turns pages scroll, in lengths of the view.</summary>
+    private const float ArrowStep = 0.5f, PageStep = 0.8f;
 
     private Vector2 speed;
     private Vector2 target;
@@ -47,6 +51,11 @@ public class ScrollView : Widget
     public float MaxPosition =>
         MathF.Max(0, Along(Scrolled?.Size ?? Vector2.Zero) + (IsLevel ? Padding.Across : Padding.Down) - Along(Size));
 
+    internal bool Overflows => MaxPosition > 1;
+
+    /// <summary>Where it comes to rest.</summary>
+    private float Destination => Tween.IsMoving(this) ? Along(target) : ScrollPosition;
+
     /// <summary>0 at the start, 1 at the end.</summary>
     public float NormalisedPosition
     {
@@ -63,16 +72,57 @@ public class ScrollView : Widget
         MoveTo(Along(PlaceOf(row).Position), seconds);
     }
 
-    /// <summary>Scrolls only as far as is needed to show a widget whole.</summary>
+    /// <summary>Scrolls only as far as is needed to show a widget whole, or to the very end if that is near.</summary>
     public void Reveal(Widget widget)
     {
         InterfaceHost.Layout();
-        Rect place = PlaceOf(widget);
-        float start = Along(place.Position) - Look.Gap, end = Along(place.Position + place.Size) + Look.Gap;
-        if (start < ScrollPosition)
-            MoveTo(start, Look.Quick);
-        else if (end > ScrollPosition + Along(Size))
-            MoveTo(end - Along(Size), Look.Quick);
+        (float start, float end) = SpanOf(widget);
+        (start, end) = (start - Look.Gap, end + Look.Gap);
+        float from = Destination, length = Along(Size);
+        float to = start < from ? start : end > from + length ? end - length : from;
+        if (to < Look.ControlHeight && end <= length)
+            to = 0;
+        else if (to > MaxPosition - Look.ControlHeight && start >= MaxPosition)
+            to = MaxPosition;
+        if (to != from)
+            MoveTo(to, Look.Quick);
+    }
+
+    /// <summary>Scrolls by a key that leads along it. False at the end.</summary>
+    internal bool ScrollBy(Key key)
+    {
+        (Key back, Key on) = IsLevel ? (Key.Left, Key.Right) : (Key.Up, Key.Down);
+        float length = Along(Size), from = Destination, to = Math.Clamp(
+            key == back ? from - length * ArrowStep
+            : key == on ? from + length * ArrowStep
+            : key switch
+            {
+                Key.PageUp => from - length * PageStep,
+                Key.PageDown => from + length * PageStep,
+                Key.Home => 0,
+                Key.End => MaxPosition,
+                _ => from,
+            }, 0, MaxPosition);
+        if (MathF.Abs(to - from) <= 1)
+            return false;
+        MoveTo(to, Look.Calm);
+        InterfaceHost.KeepFocusIn(this, key);
+        return true;
+    }
+
+    /// <summary>It will be seen whole, once nothing moves any more.</summary>
+    internal bool WillShow(Widget widget)
+    {
+        (float start, float end) = SpanOf(widget);
+        return start >= Destination - 1 && end <= Destination + Along(Size) + 1;
+    }
+
+    /// <summary>Going there skips less than one view.</summary>
+    internal bool IsNear(Widget widget)
+    {
+        (float start, float end) = SpanOf(widget);
+        float length = Along(Size);
+        return start >= Destination - length && end <= Destination + 2 * length;
     }
 
     /// <summary>A widget's place in the content, whatever the view shows of it.</summary>
@@ -103,17 +153,23 @@ public class ScrollView : Widget
         Place(ScrollPosition);
     }
 
+    protected override float Overflow => BarGap + BarWidth + 4;
+
+    /// <summary>The bar lies in the view's own margin or beside it, never on what is scrolled.</summary>
     protected override void PaintOver(Painter painter)
     {
+        if (IsFocused && InterfaceHost.ShowsFocus)
+            PaintFocus(painter, BarGap, Look.SmallCorner);
         float length = Along(Size), all = length + MaxPosition;
-        if (MaxPosition <= 1 || !IsOver && !isHeld)
+        if (!Overflows || !IsOver && !isHeld && !IsFocused)
             return;
         float bar = MathF.Max(48, length * length / all);
         float at = (length - bar) * NormalisedPosition;
-        Rect area = IsLevel
-            ? new Rect(at, Size.Y - BarWidth - 2, bar, BarWidth)
-            : new Rect(Size.X - BarWidth - 2, at, BarWidth, bar);
-        painter.Box(area, Look.Quiet.WithAlpha(0.5f), BarWidth / 2);
+        float room = IsLevel ? Padding.Bottom : Padding.Right, edge = IsLevel ? Size.Y : Size.X;
+        float aside = room >= BarWidth + 2 ? edge - BarWidth - 2 : edge + BarGap;
+        painter.Box(
+            IsLevel ? new Rect(at, aside, bar, BarWidth) : new Rect(aside, at, BarWidth, bar), Look.Quiet.WithAlpha(0.5f),
+            BarWidth / 2);
     }
 
     protected override void OnStateChanged() => Repaint();
@@ -146,18 +202,12 @@ public class ScrollView : Widget
     {
         if (MaxPosition <= 0)
             return false;
-        float from = Tween.IsMoving(this) ? Along(target) : ScrollPosition;
-        MoveTo(from - steps * WheelStep, Look.Quick);
+        MoveTo(Destination - steps * WheelStep, Look.Quick);
         return true;
     }
 
-    protected internal override bool OnKey(Key key)
-    {
-        if (key is not (Key.PageUp or Key.PageDown) || MaxPosition <= 0)
-            return false;
-        MoveTo(ScrollPosition + Along(Size) * (key == Key.PageDown ? 0.8f : -0.8f), Look.Calm);
-        return true;
-    }
+    protected internal override bool OnKey(Key key) =>
+        key is Key.PageUp or Key.PageDown or Key.Home or Key.End && Overflows && ScrollBy(key);
 
     private void MoveTo(float position, float seconds)
     {
@@ -183,6 +233,13 @@ public class ScrollView : Widget
     {
         speed = Vector2.Zero;
         Tween.StopAll(this);
+    }
+
+    /// <summary>From where to where it reaches, as scroll positions do.</summary>
+    private (float Start, float End) SpanOf(Widget widget)
+    {
+        Rect place = PlaceOf(widget).Move(Padding.Start);
+        return (Along(place.Position), Along(place.Position + place.Size));
     }
 
     private float Along(Vector2 size) => IsLevel ? size.X : size.Y;

@@ -42,6 +42,8 @@ public class Carousel : Widget
 
     public override bool CanFocus => cells.Count > 1;
 
+    protected internal override bool KeepsKeys => cells.Count > 1;
+
     protected override bool CatchesByNature => true;
 
     public void Fill<T>(IEnumerable<T> items, Func<T, Widget> makeCell)
@@ -140,9 +142,8 @@ public class Carousel : Widget
 
     protected override void PaintOver(Painter painter)
     {
-        // Inside its edge, for it clips.
         if (IsFocused && InterfaceHost.ShowsFocus)
-            painter.Frame(new Rect(default, Size).Grow(-2), Look.Accent, 4, Look.Corner);
+            PaintFocus(painter, 0, Look.Corner);
         float x = (Size.X - cells.Count * DotSize - (cells.Count - 1) * DotGap) / 2;
         for (int i = 0; i < cells.Count && cells.Count > 1; i++, x += DotSize + DotGap)
             painter.Oval(new Rect(x, Size.Y - DotSize - 4, DotSize, DotSize), i == Current ? Look.Accent : Look.Line);

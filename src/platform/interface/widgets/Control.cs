@@ -36,7 +36,7 @@ public abstract class Control : Widget
         }, purpose: "state");
     }
 
-    /// <summary>0 in lists, whose edge would cut the ring off.</summary>
+    /// <summary>0 in close lists, where the next row would lie over the ring.</summary>
     protected virtual float RingGap => 7;
 
     protected virtual bool ShowsRing => IsFocused && InterfaceHost.ShowsFocus;
@@ -44,14 +44,7 @@ public abstract class Control : Widget
     protected override void PaintOver(Painter painter)
     {
         if (ShowsRing)
-            PaintRing(painter, new Rect(default, Size).Grow(RingGap), FocusCorner + RingGap);
-    }
-
-    /// <summary>No card has an edge of this colour, and the dark line below holds it off from any ground.</summary>
-    protected static void PaintRing(Painter painter, Rect area, float corner)
-    {
-        painter.Frame(area.Grow(1), Look.GroundTop, 7, corner + 1);
-        painter.Frame(area, Look.Accent, 4, corner);
+            PaintFocus(painter, RingGap, FocusCorner);
     }
 
     protected override float Overflow => 14;

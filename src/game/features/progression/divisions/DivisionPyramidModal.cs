@@ -23,7 +23,7 @@ public sealed class DivisionPyramidModal : BaseModalUI
 
     private DivisionPyramidModal(out Widget page)
     {
-        viewButton = new QuonButton(" ", clicked: SwitchView) { Name = "ViewButton" };
+        viewButton = new QuonButton(" ", clicked: SwitchView) { Name = "ViewButton", IsAside = true };
         page = new Widget { Content = [ModalFrame.Page(viewButton).As(out ModalFrame frame)] };
         frame.AddChild(new ScrollView { Name = "Content", Grow = 1, Scrolled = new Column { Gap = 12 }.As(out rows) }
             .As(out scrollView));

@@ -26,7 +26,7 @@ public sealed partial class SeasonPassModal
             Name = "Content", Grow = 1, Margin = (0, 80, 0, 0),
             Content =
             [
-                new ReadingView
+                new ScrollView
                 {
                     Name = "Levels", IsLevel = true, Grow = 1, Scrolled = new Row { Gap = 16 }.As(out contentPanel),
                 }.As(out scrollContent),

@@ -47,7 +47,7 @@ public sealed class GetHelpModal : BaseModalUI
             Name = "HelpCentre",
             Body =
             [
-                new ReadingView
+                new ScrollView
                 {
                     // The scroll bar lies over the right edge.
                     Height = 680,

@@ -13,7 +13,7 @@ internal sealed class SupportChat : Dialog
         (Name, this.desk) = ("SupportChat", desk);
         Body =
         [
-            new ReadingView { Name = "Messages", Height = 560, Scrolled = new Column { Gap = 12 }.As(out messages) }.As(out view),
+            new ScrollView { Name = "Messages", Height = 560, Scrolled = new Column { Gap = 12 }.As(out messages) }.As(out view),
             new Row
             {
                 Gap = 12,

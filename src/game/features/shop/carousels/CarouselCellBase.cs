@@ -12,9 +12,6 @@ public class CarouselCellBase : Widget
     /// <summary>What is seen and pressed.</summary>
     public Widget? Face { get; private set; }
 
-    /// <summary>Among several cells the keys stay with the carousel.</summary>
-    public bool TakesFocus { get; set; }
-
     public virtual void Refresh(CarouselData itemData)
     {
         data = itemData;
@@ -51,6 +48,6 @@ public class CarouselCellBase : Widget
             title ?? Translation.GetServerText(data.Product!.Name),
             light, goods, words)
         {
-            Title = { Style = Look.Section }, Ask = RunAction, ChecksFunds = false, TakesFocus = TakesFocus,
+            Title = { Style = Look.Section }, Ask = RunAction, ChecksFunds = false,
         };
 }

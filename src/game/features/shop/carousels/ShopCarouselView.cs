@@ -13,11 +13,7 @@ public sealed class ShopCarouselView : Carousel
     /// <summary>Stays at the place where it was.</summary>
     public void Setup(CarouselData[] items, Func<CarouselCellBase> makeCell)
     {
-        Refill(items, makeCell, (cell, item) =>
-        {
-            ((CarouselCellBase)cell).TakesFocus = items.Length == 1;
-            ((CarouselCellBase)cell).Refresh(item);
-        });
+        Refill(items, makeCell, static (cell, item) => ((CarouselCellBase)cell).Refresh(item));
     }
 
     public void SetCellSize(float x, float y) => (CellWidth, Height) = (x, y);

@@ -5,7 +5,7 @@ using static Zavo.ZavoConstants;
 namespace Zavo;
 
 /// <summary>The odds of a pack: a box for each of its slots, and in it a row for all that the slot can give.</summary>
-public sealed class DropRateList : ReadingView
+public sealed class DropRateList : ScrollView
 {
     private const float FigureWidth = 84;
 

@@ -3,7 +3,7 @@ using static Zavo.CardConstants;
 namespace Zavo;
 
 /// <summary>All that a pack held, side by side, the best card first.</summary>
-public sealed class PackSummary : ReadingView
+public sealed class PackSummary : ScrollView
 {
     private const int MostColumns = 7, MostShownLarge = 5;
     private const float SlotWidth = 216, CardHeight = 304, SecondsBeforeSlots = 0.5f;

@@ -16,7 +16,7 @@ public sealed class PackWeightingPanel : Column
             ContentAnchor = Anchor.MiddleLeft,
             Content =
             [
-                new QuonButton(icon: Icons.Back, clicked: close) { Name = "CloseWeights" }.Square(),
+                new QuonButton(icon: Icons.Back, clicked: close) { Name = "CloseWeights", IsAside = true }.Square(),
                 new Text(Translation.GetText("pack-drop-rates"), Look.Section) { Name = "Title" },
             ],
         });

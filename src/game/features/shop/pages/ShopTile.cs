@@ -46,10 +46,7 @@ public class ShopTile : LitButton
     /// <summary>Runs before <see cref="Ask"/> when it was the price itself that was pressed.</summary>
     public Action? PriceViewed { get; set; }
 
-    /// <summary>In a carousel the keys stay with the carousel.</summary>
-    public bool TakesFocus { get; set; } = true;
-
-    public override bool CanFocus => TakesFocus;
+    protected override bool KeepsKeys => true;
 
     public long Cost => Product.GetCostByType((int)Currency);
 

@@ -103,6 +103,10 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
 
         UpdateRewardState(index);
         UpdateRewardState(index + 1);
+        if (rewardObjectsList.ElementAtOrDefault(index + 1) is not { } next)
+            return;
+        scrollToComponent.ScrollTo(list, rewardObjectsList[index]);
+        InterfaceHost.GoOnAt(next.ClaimButton);
     }
 
     protected override void OnCreated()

@@ -18,7 +18,8 @@ public sealed partial class PlayerExchangeScreen
                 Name = "TitleBar", Gap = 32, ContentAnchor = Anchor.MiddleLeft,
                 Content =
                 [
-                    new QuonButton(" ", icon: Icons.Back, clicked: BackBtn) { Name = "BackButton" }.As(out backButton),
+                    new QuonButton(" ", icon: Icons.Back, clicked: BackBtn) { Name = "BackButton", IsAside = true }
+                        .As(out backButton),
                     new Text("", Look.PageTitle) { Name = "HeaderTextBlue" }.As(out title),
                     new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Hint", Grow = 1, Align = 1 }.As(out hint),
                 ],

@@ -80,6 +80,10 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     {
         playersInSlots[slotID] = player.PlayerID;
         Refresh();
+        int next = Array.IndexOf(playersInSlots, Empty, slotID);
+        if (next < 0)
+            next = Array.IndexOf(playersInSlots, Empty);
+        InterfaceHost.GoOnAt(next < 0 ? submitButton : (Widget)slotGrid.Children[next]);
     }
 
     private void AutopickForGeneralExchange()

@@ -27,7 +27,10 @@ public abstract class PaginatedPlayersModalBase : BaseModalUI
     protected List<Player> availablePlayers { get; } =
         [.. Account.GetNoneLineupPlayers().OrderByDescending(static card => card.PlayerData.AdjustedRating)];
 
-    protected Grid playerListContainer { get; } = new() { Name = "Container", Columns = 5, CellHeight = 304, Gap = 24 };
+    protected Grid playerListContainer { get; } = new()
+    {
+        Name = "Container", Columns = 5, CellHeight = 304, Gap = 24, IsFirstFocus = true,
+    };
 
     protected Widget playerShopPanel { get; init; } = null!;
 

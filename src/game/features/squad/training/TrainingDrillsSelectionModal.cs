@@ -23,7 +23,8 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
                         [
                             new Widget { Name = "PlayerCard", Width = 378, Height = 532, Anchor = Anchor.MiddleLeft }
                                 .As(out cardContainer),
-                            new Column { Name = "DrillContainer", Grow = 1, Gap = 12, Gather = 0.5f }.As(out drills),
+                            new Column { Name = "DrillContainer", Grow = 1, Gap = 12, Gather = 0.5f, IsFirstFocus = true }
+                                .As(out drills),
                         ],
                     },
                 ],
