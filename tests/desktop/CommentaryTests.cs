@@ -1,5 +1,6 @@
 using ME;
 using ME.Data;
+using Newtonsoft.Json.Linq;
 using Platform;
 using Zavo;
 using static ME.engineStates;
@@ -27,6 +28,27 @@ public sealed class CommentaryTests : IDisposable
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void No_line_is_cut_beside_the_signs_of_a_change(string language)
+    {
+        const float Room = 700;
+        Settings.Set(Constants.PREF_LANG, language);
+        Translation.LoadTranslationFromFile();
+        Text bar = new CommenteryUI().CommenteryText;
+        var names = new Dictionary<string, string>
+        {
+            ["Club Name"] = "Kestrel Bay Albion", ["Goalkeeper Name"] = "Iwarsson", ["Player Name"] = "Malinowiak",
+            ["Player Name 1"] = "Malinowiak", ["Player Name 2"] = "Cifuentes", ["Player Name 3"] = "Aschenbrenner",
+        };
+        IEnumerable<string> cut = JObject.Parse(Resources.Load<string>("Commentary_" + language)!).Properties()
+            .Select(line => Translation.TemplateReplace((string)line.Value!, names))
+            .Where(line => line.Contains('{') || new TextLayout(line, bar.Style, Room, bar.MaxLines).IsCut);
+        Assert.Empty(cut);
+    }
+
+    public static TheoryData<string> Languages => [.. Constants.AVAILABLE_LANGUAGES.Keys];
+
     [Fact]
     public void Each_incident_names_its_own_people_and_leaves_the_match_alone()
     {
@@ -39,10 +61,10 @@ public sealed class CommentaryTests : IDisposable
         int seed = match.soccerEngine.rand.seed;
 
         var scorer = new ESI { ["players"] = new[] { new cPlayerID(4, TeamID.HOME) } };
-        Assert.Equal($"comm-g-a-1 {home} {Home(4)}!", Say(GOAL, scorer).text);
+        Assert.Equal($"comm-g-a-1 {home}", Say(GOAL, scorer).text);
         scorer["goalType"] = 4;
         Assert.True(Say(GOAL, scorer).flashing);
-        Assert.Equal($"comm-g-a-1 {away} {Home(4)}!", commentary.comRes.text);
+        Assert.Equal(($"comm-g-a-1 {away}", Home(4)), (commentary.comRes.text, commentary.replacements["Player1"]));
         Assert.Same(commentary.teamColours[TeamID.AWAY], commentary.comRes.colours);
         Assert.Null(commentary.updateCommentary(match.time));
 

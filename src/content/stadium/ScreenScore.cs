@@ -28,7 +28,7 @@ internal sealed class ScreenScore : Component
         if (score == painted)
             return;
         painted = score;
-        Paint($"{score.Item1}–{score.Item2}");
+        Paint(Writing.Score(score.Item1, score.Item2));
     }
 
     private static void Paint(string score)

@@ -1,15 +1,32 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Platform;
 
-/// <summary>How the player's language writes numbers and capitals. What is stored or sent is never written so.</summary>
+/// <summary>How the player's language writes numbers, results, names and capitals. What is stored is never written so.</summary>
 public static class Writing
 {
+    /// <summary>Little words that change before a name, by how it begins.</summary>
+    private static readonly (string Language, Regex Name, string Word, string Written)[] joints =
+    [
+        ("fr", new("^[aeiouà-æè-ïò-öø-üœ]", RegexOptions.IgnoreCase), "(d|qu)e ", "$1'"),
+        ("es", new("^h?[ií](?![aeou])", RegexOptions.IgnoreCase), "y ", "e "),
+        ("it", new("^a", RegexOptions.IgnoreCase), "(a) ", "$1d "),
+        ("it", new("^e", RegexOptions.IgnoreCase), "(e) ", "$1d "),
+    ];
+
     /// <summary>Set with the language of the texts, whatever the machine speaks.</summary>
     public static CultureInfo Culture { get; set; } = CultureInfo.InvariantCulture;
 
     /// <summary>Behind a word; French keeps a blank before it.</summary>
-    public static string Colon => Culture.TwoLetterISOLanguageName == "fr" ? "\u00A0:" : ":";
+    public static string Colon => Language == "fr" ? "\u00A0:" : ":";
+
+    /// <summary>German writes a result as 2:1.</summary>
+    public static string BetweenGoals => Language == "de" ? ":" : "-";
+
+    private static string Language => Culture.TwoLetterISOLanguageName;
+
+    public static string Score(int first, int second) => $"{first}{BetweenGoals}{second}";
 
     public static string Whole(double number) => number.ToString("#,0", Culture);
 
@@ -23,6 +40,18 @@ public static class Writing
             2 => $"%{number}",
             _ => $"{number}%",
         };
+    }
+
+    /// <summary>Fills a "{place}", in whatever case it is written, so that the word before it suits the name.</summary>
+    public static string Fill(string text, string place, string name)
+    {
+        place = $"{{{place}}}";
+        foreach ((string language, Regex beginning, string word, string written) in joints)
+        {
+            if (language == Language && beginning.IsMatch(name))
+                text = Regex.Replace(text, $@"\b{word}(?={Regex.Escape(place)})", written, RegexOptions.IgnoreCase);
+        }
+        return text.Replace(place, name, StringComparison.OrdinalIgnoreCase);
     }
 
     /// <summary>A Turkish i keeps its dot. The runtime would leave a small ß among them.</summary>

@@ -82,6 +82,20 @@ public sealed partial class TextTests : Fresh
         Assert.Equal((whole, percent), (Helpers.FormatNumberString(1_234_567), Writing.Percent(12.5, "0.0")));
     }
 
+    [Theory]
+    [InlineData("fr_FR", "Tête de {X}, que {x} détourne", "Ulver", "Tête d'Ulver, qu'Ulver détourne")]
+    [InlineData("fr_FR", "Faute de {X}", "Öberg", "Faute d'Öberg")]
+    [InlineData("fr_FR", "Faute de {X}", "Haldane", "Faute de Haldane")]
+    [InlineData("es_ES", "Se van {Y} y {X}", "Iwarsson", "Se van {Y} e Iwarsson")]
+    [InlineData("es_ES", "Se van {Y} y {X}", "Yilmazer", "Se van {Y} y Yilmazer")]
+    [InlineData("es_ES", "Se van {Y} y {X}", "Hierro", "Se van {Y} y Hierro")]
+    [InlineData("en_EN", "The head of {X}", "Ulver", "The head of Ulver")]
+    public void The_word_before_a_name_suits_it(string language, string text, string name, string filled)
+    {
+        Speak(language);
+        Assert.Equal(filled, Translation.TemplateReplace(text, new Dictionary<string, string> { ["X"] = name }));
+    }
+
     [Fact]
     public void A_text_that_a_language_lacks_comes_in_English()
     {

@@ -50,7 +50,7 @@ internal sealed class Caption : Widget
     public static Caption Score(string overKey)
     {
         cMatchStats stats = SeController.instance.match.matchStats;
-        string score = $"{stats.teams[TeamID.HOME].score} – {stats.teams[TeamID.AWAY].score}";
+        string score = Writing.Score(stats.teams[TeamID.HOME].score, stats.teams[TeamID.AWAY].score);
         return new Caption(
             Broadcast.Words(overKey), $"{Broadcast.Side(TeamID.HOME).name}  {score}  {Broadcast.Side(TeamID.AWAY).name}",
             TeamID.HOME, TeamID.AWAY);

@@ -51,7 +51,7 @@ public partial class cCommentary
         string text = line.Key == "" ? "" : MatchdayData.instance.GetTranslation.Execute("string-" + line.Key);
         SetNames(line);
         comRes.text = MatchdayData.instance.TemplateReplace.Execute(
-            new DelegateStructs.StringReplace(isGoal && line.Key != "" ? text + " {Player1}!" : text, replacements)) ?? "";
+            new DelegateStructs.StringReplace(text, replacements)) ?? "";
         (comRes.colours, comRes.flashing, showingCommentary) = (line.Colours, line.Flashes, comRes.text != "");
         comRes.weight = line.Flashes || line.Colours == ycColours || line.Colours == rcColours ? cCommentaryRes.Weight.News
             : line.Key == OnTheBall ? cCommentaryRes.Weight.Name

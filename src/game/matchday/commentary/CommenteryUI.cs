@@ -7,32 +7,36 @@ public sealed class CommenteryUI : Panel
 {
     private const float FlashSeconds = 0.25f;
 
-    /// <summary>How long a line stands before one that matters no more may replace it, and before silence clears it.</summary>
-    private const float ReadSeconds = 1.5f, LingerSeconds = 3;
+    /// <summary>How long a line stands before one that matters no more may replace it.</summary>
+    private const float ReadSeconds = 1.25f;
+
+    /// <summary>How long after its moment a line may still come up, and how long it may stay when nothing follows.</summary>
+    private const float LateSeconds = 0.7f, LingerSeconds = 1.9f;
 
     /// <summary>How long nothing was said before a mere name is.</summary>
     private const float SilenceSeconds = 1;
 
-    private const int MostWaiting = 2;
+    /// <summary>It stands as near the middle as the signs beside the clock allow, and grows up to the buttons.</summary>
+    private const float UsualLeft = 700, MostRight = 1532, Down = 44;
 
     private static CommenteryUI? instance;
 
-    public readonly Text CommenteryText = new("", Look.Small with { Weight = FontWeight.Bold }) { Align = 0.5f };
+    public readonly Text CommenteryText = new("", Look.Small with { Weight = FontWeight.Bold }) { Align = 0.5f, MaxLines = 2 };
 
     /// <summary>-1 takes the background's own.</summary>
     public float commentaryBoxBackgroundAlpha = -1;
     public bool firstCommentaryShown;
 
-    private readonly Queue<cCommentaryRes> waiting = [];
+    private readonly List<(cCommentaryRes Line, float PastSeconds)> waiting = [];
     private cCommentaryRes? lastComRes;
     private string lastSaid = "";
-    private float shownStateTime, flashTimer, shownSeconds;
+    private float shownStateTime, flashTimer, shownSeconds, pastSeconds;
     private bool commBarFlashing, flashDimmed;
 
     public CommenteryUI() : base(Look.GroundTop.WithAlpha(0.88f))
     {
-        (Name, Anchor, Margin, Padding) = ("CommentryBox", Anchor.TopCentre, 44, (20, 6));
-        (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, 800, Look.SmallCorner, true, 0);
+        (Name, Anchor, Margin, Padding) = ("CommentryBox", Anchor.TopLeft, (UsualLeft, Down, 0, 0), (20, 6));
+        (MinWidth, MaxWidth, Corner, IgnoresPointer, Opacity) = (560, MostRight - UsualLeft, Look.SmallCorner, true, 0);
         Content = [CommenteryText];
         Add(new EveryFrame(Follow));
         instance = this;
@@ -61,12 +65,14 @@ public sealed class CommenteryUI : Panel
     /// <summary>Two goals of one man would read the same, and the second would be taken for a repeat.</summary>
     private static string ScoreAfterGoal() =>
         SeController.instance.match is { engineStateVal: engineStates.GOAL, currentState.goalsSoFar: [var home, var away] }
-            ? $" {home}–{away}"
+            ? " " + (MatchDayUIScoreBoard.IsOnTheLeft(TeamID.HOME) ? Writing.Score(home, away) : Writing.Score(away, home))
             : "";
 
     private void Say(cCommentaryRes line)
     {
-        if (line.weight == cCommentaryRes.Weight.Name && !IsNameMissing(line.text))
+        // A wait is several states, and each says the same.
+        cCommentaryRes? latest = waiting is [.., var last] ? last.Line : lastComRes;
+        if (line.text == latest?.text || line.weight == cCommentaryRes.Weight.Name && !IsNameMissing(line.text))
             return;
         if (lastComRes is not { text: not "" } shown || shownSeconds >= ReadSeconds && waiting.Count == 0
             || line.weight > shown.weight)
@@ -76,9 +82,7 @@ public sealed class CommenteryUI : Panel
         }
         else if (line.weight > cCommentaryRes.Weight.Play)
         {
-            if (waiting.Count == MostWaiting)
-                waiting.Dequeue();
-            waiting.Enqueue(line);
+            waiting.Add((line, 0));
         }
     }
 
@@ -89,15 +93,27 @@ public sealed class CommenteryUI : Panel
     private void FollowLines()
     {
         shownSeconds += Clock.Delta;
-        if (shownSeconds >= ReadSeconds && waiting.TryDequeue(out cCommentaryRes? next))
+        pastSeconds = SinceItsMoment(lastComRes, pastSeconds);
+        for (int i = 0; i < waiting.Count; i++)
+            waiting[i] = (waiting[i].Line, SinceItsMoment(waiting[i].Line, waiting[i].PastSeconds));
+        waiting.RemoveAll(static line => line.PastSeconds > LateSeconds);
+        if (shownSeconds < ReadSeconds)
+            return;
+        if (waiting is [var (next, past), ..])
+        {
+            waiting.RemoveAt(0);
             SetCommentery(next);
-        else if (lastComRes is { text: not "" } shown && !IsStillBeingSaid()
-            && shownSeconds >= (shown.weight == cCommentaryRes.Weight.Name ? ReadSeconds : LingerSeconds))
+            pastSeconds = past;
+        }
+        else if (lastComRes is { text: not "" } shown
+            && (pastSeconds >= LingerSeconds || shown.weight == cCommentaryRes.Weight.Name))
+        {
             SetCommentery(new cCommentaryRes { colours = shown.colours });
+        }
     }
 
-    private static bool IsStillBeingSaid() => SeController.instance.match.commentary is
-        { showingCommentary: true, comRes.weight: > cCommentaryRes.Weight.Name };
+    private static float SinceItsMoment(cCommentaryRes? line, float seconds) =>
+        SeController.instance.match.commentary.comRes.text == line?.text ? 0 : seconds + Clock.Delta;
 
     public void SetCommentery(cCommentaryRes result)
     {
@@ -108,7 +124,7 @@ public sealed class CommenteryUI : Panel
         (lastComRes, firstCommentaryShown, commBarFlashing) = (result, true, result.flashing);
         if (result.text != "")
             lastSaid = result.text;
-        shownSeconds = 0;
+        shownSeconds = pastSeconds = 0;
     }
 
     public void SetCommenteryAlpha(float value) => Opacity = value;
@@ -122,6 +138,8 @@ public sealed class CommenteryUI : Panel
         if (!scene.IsInReplay)
             PerformCommenteryUpdate(scene.time);
         FollowLines();
+        float left = MathF.Max(UsualLeft, MatchdayUIBase.matchOverlayObject!.ScoreEnd + 8);
+        (Margin, MaxWidth) = ((left, Down, 0, 0), MostRight - left);
         bool shows = firstCommentaryShown && !isStaged && !scene.matchPaused && !scene.matchOutroStarted;
         if (shows != Opacity > 0)
             MatchdayData.instance.uiEvents.Emit(new ME.MatchdayEvent.ShowCommentaryBar(shows));

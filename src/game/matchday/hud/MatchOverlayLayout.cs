@@ -11,7 +11,7 @@ public sealed class MatchOverlayLayout : Widget
     public static readonly Colour Glass = Look.GroundTop.WithAlpha(0.78f);
 
     private readonly Button pause;
-    private readonly Widget controls;
+    private readonly Widget score, controls;
     private bool isReplayShown, areCardsShown;
     private bool? areTacticsAllowed;
 
@@ -27,7 +27,7 @@ public sealed class MatchOverlayLayout : Widget
                     Name = "Fade", Anchor = Anchor.TopEdge, Height = 2.4f * BarHeight, Margin = (-Inset, -Inset, -Inset, 0),
                     Corner = 0, IgnoresPointer = true,
                 },
-                new Row
+                score = new Row
                 {
                     Name = "ScorePanel", Anchor = Anchor.LeftEdge, Gap = 8,
                     Content =
@@ -38,11 +38,11 @@ public sealed class MatchOverlayLayout : Widget
                         TacticsIcon.Build(),
                         Note("SubIconHome", new Icon(Icons.Swap, Look.Good)).As(out Widget subHome),
                         Note("SubIconAway", new Icon(Icons.Swap, Look.Bad)).As(out Widget subAway),
+                        Note("TacticsPendingHome", new Icon(Icons.Pencil, Look.Good)).As(out Widget pendingHome),
+                        Note("TacticsPendingAway", new Icon(Icons.Pencil, Look.Bad)).As(out Widget pendingAway),
                     ],
                 },
                 ScoreBoard.BuildEmotes(),
-                Note("TacticsPendingHome", new Icon(Icons.Pencil, Look.Good), across: 0.41f).As(out Widget pendingHome),
-                Note("TacticsPendingAway", new Icon(Icons.Pencil, Look.Bad), across: 0.59f).As(out Widget pendingAway),
                 controls = new Row
                 {
                     Name = "MatchControls", Anchor = Anchor.RightEdge, Gap = 8,
@@ -86,6 +86,9 @@ public sealed class MatchOverlayLayout : Widget
     /// <summary>The user wants out.</summary>
     public Action? Leave { get; set; }
 
+    /// <summary>Where the score, the clock and the signs beside them end.</summary>
+    public float ScoreEnd => Inset + score.Size.X;
+
     /// <summary>How much of the top right corner the buttons take.</summary>
     public float ControlsWidth => controls.Children.Count(static button => button.ActiveSelf) * (BarHeight + 8);
 
@@ -125,9 +128,9 @@ public sealed class MatchOverlayLayout : Widget
         return hit == null;
     }
 
-    private static Widget Note(string name, Widget content, float across = 0) => new Panel(Glass)
+    private static Widget Note(string name, Widget content) => new Panel(Glass)
     {
-        Name = name, Corner = Look.SmallCorner, Padding = (14, 0), Anchor = new Anchor(across, 0, across, 1),
+        Name = name, Corner = Look.SmallCorner, Padding = (14, 0), Anchor = Anchor.LeftEdge,
         ContentAnchor = Anchor.Centre, IgnoresPointer = true, Content = [content],
     }.Hidden();
 

@@ -54,7 +54,8 @@ internal sealed class ExhibitionLoader : MatchDayLoaderZavo
                     Gather = 0.5f, Gap = 40, ContentAnchor = Anchor.TopCentre,
                     Content =
                     [
-                        new Text($"{Fixture.homeTeam.Name}   {result.HomeScore}-{result.AwayScore}   {Fixture.awayTeam.Name}",
+                        new Text(string.Join("   ",
+                                Fixture.homeTeam.Name, Writing.Score(result.HomeScore, result.AwayScore), Fixture.awayTeam.Name),
                             Look.Title),
                         stats.Build(),
                     ],

@@ -60,7 +60,7 @@ internal sealed class FinalScore : Row
         own.ShowOutcome(felt);
         other.Show(data.oppTeamData!);
         other.ShowOutcome(ResultMood.Of(conceded, scored));
-        score.Value = $"{home}-{away}";
+        score.Value = Writing.Score(home, away);
         (verdict.Value, verdict.Colour) = (Translation.GetText(felt.Key), felt.Colour);
         (verdict.Scale, score.Scale) = (2.2f, 1.5f);
         verdict.ScaleTo(1, StampSeconds);

@@ -52,7 +52,7 @@ public static class Translation
     public static string TemplateReplace(string originalString, IReadOnlyDictionary<string, string> replacements)
     {
         foreach ((string name, string value) in replacements)
-            originalString = originalString.Replace($"{{{name}}}", value, StringComparison.OrdinalIgnoreCase);
+            originalString = Writing.Fill(originalString, name, value);
         return originalString;
     }
 

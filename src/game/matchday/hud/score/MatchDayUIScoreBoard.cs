@@ -16,6 +16,11 @@ public sealed class MatchDayUIScoreBoard : HudComponent
 
     public int lastAwayScore { get; private set; }
 
+    /// <summary>Each side stands at the end towards which it plays, whichever is the user's.</summary>
+    public static bool IsOnTheLeft(TeamID side) => VornCameraController2.FixedPlayDirectionCamera
+        ? cMatch.instance.teams[side].goalDirection < 0
+        : side == TeamID.HOME;
+
     public static string Abbreviate(string name) => name[..Math.Min(name.Length, Letters)].ToUpperInvariant();
 
     public Widget Build(Widget clock)
@@ -39,7 +44,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
                                 new Row
                                 {
                                     Gap = 6, ContentAnchor = Anchor.MiddleLeft,
-                                    Content = [left.Score, new Text("–", left.Score.Style), right.Score],
+                                    Content = [left.Score, new Text(Writing.BetweenGoals, left.Score.Style), right.Score],
                                 },
                             ],
                         },
@@ -55,9 +60,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
     public void InitListener()
     {
         Hear<MatchdayScoreEvent>(goal => (goal.WasHome ? (Action)HomeTeamGoal : AwayTeamGoal)());
-        // Each side stands at the end towards which it plays, whichever is the user's.
-        bool isSwapped = VornCameraController2.FixedPlayDirectionCamera && cMatch.instance.HomeTeam.goalDirection >= 0;
-        (home, away) = isSwapped ? (right, left) : (left, right);
+        (home, away) = IsOnTheLeft(TeamID.HOME) ? (left, right) : (right, left);
         ClubBadge.Show(home.Badge, TeamID.HOME);
         ClubBadge.Show(away.Badge, TeamID.AWAY);
         PopulateVisuals();

@@ -61,7 +61,7 @@ public sealed class MatchPlayerCard : HudComponent
         KitColourBar.Fill = shirt.WithAlpha(0.94f);
         NameText.Colour = 0.299f * shirt.R + 0.587f * shirt.G + 0.114f * shirt.B >= DarkWordsFrom ? Colour.Black : Colour.White;
 
-        bool isLeft = VornCameraController2.FixedPlayDirectionCamera ? team.goalDirection < 0 : IsPlayerTeam;
+        bool isLeft = MatchDayUIScoreBoard.IsOnTheLeft(CurrentTeam);
         var card = (Widget)Object;
         (card.Anchor, card.Offset) = isLeft ? (Anchor.TopLeft, place) : (Anchor.TopRight, place with { X = -place.X });
         (PlayerImageContainer.Anchor, CardType.Anchor) =
