@@ -17,6 +17,19 @@ public sealed class MatchFigureTests
         Assert.True(sheet.DidPlayerTakePartInMatch(4));
     }
 
+    [Fact]
+    public void Who_is_switched_off_has_no_share_in_the_count_of_duels()
+    {
+        _ = new HeadlessMatch(FixtureMaker.Make(1));
+        var sheet = new TeamEventData(TeamID.HOME);
+        sheet.SetFoulLost(4, IncidentType.Warning);
+        sheet.SetFoulLost(7, IncidentType.Warning);
+        sheet.SetFoulLost(7, IncidentType.Warning);
+
+        Assert.Equal(3, sheet.GetStatsForTackles(static _ => true).Sum(static figure => figure.total));
+        Assert.Equal(1, sheet.GetStatsForTackles(static player => player != 7).Sum(static figure => figure.total));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -33,7 +33,7 @@ public partial class TeamEventData
             intercepts = new() { stats = OfEveryone(static player => player.intercepts) },
             warnings = new() { stats = OfEveryone(static player => player.warnings) },
             failed = new(), aerial = new();
-        warnings.total = warnings.stats.Values.Sum();
+        warnings.total = warnings.stats.Where(of => isShown(of.Key)).Sum(static of => of.Value);
         foreach (MatchEvent happened in Seen())
         {
             if (happened is FailedTackle miss && miss.GetFailedTeam == team && isShown(miss.GetPlayerWhoFailed))
