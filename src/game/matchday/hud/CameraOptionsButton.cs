@@ -4,7 +4,7 @@ using Mode = ME.Data.MatchdayConstants.CameraMode;
 namespace Zavo;
 
 /// <summary>Lets the user choose one of the four views. His choice holds for the next matches too.</summary>
-public sealed class CameraOptionsButton : Component
+public sealed class CameraOptionsButton : HudComponent
 {
     private const string Setting = MatchdayConstants.PREFS_MATCH_CAMERA_MODE;
 
@@ -30,7 +30,8 @@ public sealed class CameraOptionsButton : Component
         ];
         DropdownParent = new Card
         {
-            Name = "DropdownParent", Width = 280, Gap = 8, Padding = 8, Order = 3, Content = modeButtons
+            Name = "DropdownParent", Width = 280, Gap = 8, Padding = 8, Order = 3, Content = modeButtons,
+            Back = () => SetDropdownVisible(false),
         };
     }
 
@@ -69,7 +70,7 @@ public sealed class CameraOptionsButton : Component
         Settings.Set(Setting, (int)mode);
         Settings.Save();
         Cameras.SelectedCameraMode = mode;
-        MatchdayData.instance.events.Emit(new UpdateCamera(mode));
+        Hub.events.Emit(new UpdateCamera(mode));
     }
 
     public void SetSelectionHighlight(Mode mode)
@@ -79,6 +80,8 @@ public sealed class CameraOptionsButton : Component
     }
 
     public Button? GetButtonForCameraMode(Mode mode) => modeButtons.ElementAtOrDefault((int)mode);
+
+    protected override void OnCreated() => Hear<MatchResume>(Hub.events, _ => SetDropdownVisible(false));
 
     protected override void OnEnabled() => SetSelectionHighlight((Mode)Settings.GetInt(Setting));
 

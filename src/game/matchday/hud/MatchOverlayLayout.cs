@@ -12,7 +12,7 @@ public sealed class MatchOverlayLayout : Widget
 
     private readonly Button pause;
     private readonly Widget score, controls;
-    private bool isReplayShown, areCardsShown;
+    private bool isReplayShown;
     private bool? areTacticsAllowed;
 
     public MatchOverlayLayout()
@@ -82,6 +82,9 @@ public sealed class MatchOverlayLayout : Widget
     public Widget TacticsPendingAway { get; }
     public Button TacticsButton { get; }
     public Button SoundButton { get; }
+
+    /// <summary>The plates at the edge, which go with the names above the players' heads.</summary>
+    public bool AreCardsShown { get; private set; }
 
     /// <summary>The user wants out.</summary>
     public Action? Leave { get; set; }
@@ -169,8 +172,8 @@ public sealed class MatchOverlayLayout : Widget
             PauseOrResume();
         // After a goal the caption has the word.
         bool isPlayed = isPlayShown && !Scene.IsGoalCelebrated;
-        if (areCardsShown != (isPlayed && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
-            MatchdayData.instance.ShowMatchPlayerCard.Execute(areCardsShown = !areCardsShown);
+        if (AreCardsShown != (isPlayed && !PageSlots.Instance.HidePlayerCards && !Scene.matchPaused))
+            MatchdayData.instance.ShowMatchPlayerCard.Execute(AreCardsShown = !AreCardsShown);
         if (areTacticsAllowed != Scene.tacticsAllowed)
         {
             areTacticsAllowed = Scene.tacticsAllowed;

@@ -1,12 +1,12 @@
 namespace Zavo;
 
-/// <summary>Names the player of one side whom the play is about, on a plate at the edge and above his head.</summary>
+/// <summary>Names the player of one side whom the play is about, on a plate at the edge.</summary>
 public sealed class MatchPlayerCard : HudComponent
 {
-    private const float Wide = 286, High = 52, DarkWordsFrom = 0.85f;
+    private const float Wide = 340, High = 52, DarkWordsFrom = 0.85f;
     private const int LastPlainCard = 3;
 
-    private static readonly Vector2 place = new(175, 128);
+    private static readonly Vector2 place = new(202, 128);
 
     private readonly Text RatingText = new("", Look.SmallStrong with { Figures = true }) { Name = "Rating", Align = 0.5f };
     private readonly Text NameText = new("", Look.SmallStrong) { Name = "PlayerName", Margin = (High + 12, 0) };
@@ -15,7 +15,6 @@ public sealed class MatchPlayerCard : HudComponent
     private readonly Image CardType = new() { Name = "Cardtype", Width = High, KeepsAspect = false };
     private readonly Widget PlayerImageContainer = new() { Name = "ImageContainer", Width = High };
     private int LastTargetPlayer = -1;
-    private cPlayer? PreviousPlayer;
 
     public TeamID CurrentTeam { get; private set; }
     public bool IsPlayerTeam { get; private set; }
@@ -46,8 +45,7 @@ public sealed class MatchPlayerCard : HudComponent
     {
         Object.SetActive(show);
         foreach (SceneObject child in Object.Children)
-            child.SetActive(show && PreviousPlayer != null);
-        PreviousPlayer?.ShowPlayerName(show);
+            child.SetActive(show && LastTargetPlayer >= 0);
     }
 
     public void SetupPlayerCard()
@@ -76,16 +74,15 @@ public sealed class MatchPlayerCard : HudComponent
             return;
         // He wears the arrow too: one man of each side is marked.
         TargetPlayer = (CurrentTeam == Match.managedTeam ? arrows.PlayerTeam : arrows.OtherTeam).TargetPlayer;
-        if (TargetPlayer == LastTargetPlayer || OnPitch(CurrentTeam, TargetPlayer) is not { } target)
+        if (TargetPlayer == LastTargetPlayer || !IsOnPitch(CurrentTeam, TargetPlayer))
             return;
-        PreviousPlayer?.ShowPlayerName(false);
-        (PreviousPlayer, LastTargetPlayer) = (target, TargetPlayer);
+        LastTargetPlayer = TargetPlayer;
         SetupPlayerCard();
         Show(NameText.ActiveSelf || !SeController.instance.ShouldControlsBeHidden() && !PageSlots.Instance.HidePlayerCards);
     }
 
-    private static cPlayer? OnPitch(TeamID side, int number) =>
-        side is TeamID.HOME or TeamID.AWAY && Match.teams[side].players.TryGetValue(number, out cPlayer? player) ? player : null;
+    private static bool IsOnPitch(TeamID side, int number) =>
+        side is TeamID.HOME or TeamID.AWAY && Match.teams[side].players.ContainsKey(number);
 
     private void ShowRecord(PlayerData record)
     {
