@@ -38,7 +38,7 @@ public sealed class OverviewLayout : Widget
             ],
         });
         foreach (Widget panel in (Widget[])[Overview, LatestScores, Controls])
-            (panel.Width, panel.Anchor) = (1040, Anchor.TopCentre);
+            (panel.Width, panel.Anchor) = (1280, Anchor.TopCentre);
         Tabs = Add(new TabSystem_Overview(this) { ButtonParent = tabs });
         Tabs.RatingsOpened += ratings.UpdatePlayerStats;
         Tabs.RatingsOpened += ratings.ForceScrollToTop;

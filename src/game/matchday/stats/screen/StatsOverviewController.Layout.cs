@@ -18,7 +18,7 @@ public sealed partial class StatsOverviewController
         [
             new Column
             {
-                Width = 352, Gap = Look.Step,
+                Width = 400, Gap = Look.Step,
                 Content =
                 [
                     leftTeamSelectButton = TeamButton("HomeTeam", OnLeftTeamToggle),
@@ -60,7 +60,7 @@ public sealed partial class StatsOverviewController
 
     private static Button TeamButton(string name, Action clicked) => new(clicked: clicked)
     {
-        Name = name, Style = Look.SmallStrong, Padding = (72, 12, 24, 12),
+        Name = name, KeepsLetters = true, Style = Look.SmallStrong, Padding = (72, 12, 24, 12),
         Content =
         [
             new Image
