@@ -92,6 +92,8 @@ public sealed class SpecialAbilitiesCanvas : Column
             tile.SetInteractable(active);
     }
 
+    public void LightUp(int index) => abilityIndexDictionary[index].LightUp();
+
     public Widget? GetButton(int index) => abilityIndexDictionary.GetValueOrDefault(index)?.GetButton();
 
     private void ReadKeys()

@@ -76,6 +76,9 @@ public sealed class SpecialAbilityContainer : Row
     public void SetInteractable(bool interactable) =>
         (button.Interactable, Opacity) = (interactable, interactable ? Awake : Asleep);
 
+    /// <summary>It shows at its strongest, and can't be pressed yet.</summary>
+    public void LightUp() => (button.Interactable, Opacity) = (false, 1);
+
     public void RefreshContainer(cPlayer player)
     {
         int type = (int)data.AbilityType, left = player.GetChargesForAbility(type);

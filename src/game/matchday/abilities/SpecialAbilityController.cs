@@ -23,6 +23,7 @@ public sealed class SpecialAbilityController : Component
     private int _currentPlayerID = -1;
     private bool _abilitiesInUse;
     private AbilityControlType abilityControlType;
+    private int? taught;
     private cPlayer? lastPlayerShown;
 
     public static SpecialAbilityController? Instance => instance.Exists() ? instance : null;
@@ -85,6 +86,18 @@ public sealed class SpecialAbilityController : Component
     }
 
     public void ToggleAbilitiesOn() => _abilitiesInUse = true;
+
+    /// <summary>
+    /// The button that a lesson speaks of stays lit, though nobody runs while it is read. The lesson says when it answers.
+    /// </summary>
+    public void Teach(int? ability)
+    {
+        if (taught is { } before)
+            SpecialAbilitiesCanvas.SetButtonInteractable(before, false);
+        taught = ability;
+        if (ability is { } type)
+            SpecialAbilitiesCanvas.LightUp(type);
+    }
 
     public void SetAbilitiesState(AbilitiesState state) => CurrentAbilitiesState = state;
 
@@ -178,7 +191,8 @@ public sealed class SpecialAbilityController : Component
         lastPlayerShown = player;
         foreach (int held in player.SpecialAbilityDictionary().Keys)
         {
-            if (SpecialAbilities.TryGetValue(held, out SpecialAbility? ability) && ability.Data.ControlType == type)
+            if (held != taught && SpecialAbilities.TryGetValue(held, out SpecialAbility? ability)
+                && ability.Data.ControlType == type)
                 SpecialAbilitiesCanvas.SetButtonInteractable(held, ability.ConditionForUse(player));
         }
     }

@@ -5,12 +5,8 @@ internal sealed class HighlightBox : Widget
 {
     private float breath;
 
-    public HighlightBox()
-    {
-        // Its parent is placed off the middle by as much.
-        Offset = new Vector2(-6.9f, -3.3f);
+    public HighlightBox() =>
         Add(new EveryFrame(() => Change(ref breath, 0.5f + 0.5f * MathF.Sin((float)Clock.RealTime * 5))));
-    }
 
     protected override float Overflow => 28;
 

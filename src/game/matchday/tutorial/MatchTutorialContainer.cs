@@ -43,7 +43,10 @@ internal static class MatchTutorialContainer
             tutorialNodes = Lessons(), matchTutorialContainer = container, tutorialPopUp = popUp, nextButton = next,
             tutorialTextTitle = title, tutorialTextContent = words, screenNumberText = number,
             MakeHighlight =
-                static () => new Widget { Name = "HighlighParent", IgnoresPointer = true, Content = [new HighlightBox()] },
+                static () => new Widget
+                {
+                    Name = "HighlighParent", Anchor = Anchor.TopLeft, IgnoresPointer = true, Content = [new HighlightBox()],
+                },
         });
         return root;
     }
@@ -72,6 +75,6 @@ internal static class MatchTutorialContainer
         new(condition, $"match-lesson-{name}", $"match-lesson-{name}-words")
         {
             highlightType = highlight, PauseImmediate = true, delay = 0.2f,
-            popUpAnchor = Anchor.TopLeft, popUpPosition = new Vector2(Look.PageMargin, 200),
+            popUpAnchor = Anchor.TopLeft, popUpPosition = new Vector2(Look.PageMargin, 176),
         };
 }

@@ -10,9 +10,6 @@ public sealed class MatchTutorialController : Component
 
     private const int JoystickCircle = 2;
 
-    /// <summary>Metres above the grass, and what is kept free round a place in the picture.</summary>
-    private const float NameHeight = 2.5f, Clearance = 32;
-
     /// <summary>The first is the start.</summary>
     public required TutorialNode[] tutorialNodes;
     public required Text tutorialTextTitle, tutorialTextContent, screenNumberText;
@@ -21,9 +18,14 @@ public sealed class MatchTutorialController : Component
     public required Func<Widget> MakeHighlight;
 
     private readonly List<Widget> highlightCircles = [];
+
+    /// <summary>What each ring lies round. It doesn't hang there, or it would be dimmed with it.</summary>
+    private readonly Dictionary<Widget, Widget> ringed = [];
+
     private List<TutorialNode> nodeSelection = [];
     private bool matchPaused, coolOffTriggered;
     private int screenCounter;
+    private LessonPlace place = null!;
 
     /// <summary>From its fitting moment until it is answered.</summary>
     public TutorialNode? currentNode { get; private set; }
@@ -55,6 +57,7 @@ public sealed class MatchTutorialController : Component
         if (node.nextNodes.Count > 0)
             nodeSelection = [.. node.nextNodes];
         highlightCircles.ForEach(static circle => circle.SetActive(false));
+        ringed.Clear();
         StopAllRoutines();
         StartRoutine(CoolOff());
         PauseResumeMatch(false);
@@ -70,7 +73,13 @@ public sealed class MatchTutorialController : Component
     protected override void OnStart()
     {
         matchTutorialContainer.SetActive(false);
-        highlightCircles.AddRange(Enumerable.Range(0, JoystickCircle + 1).Select(_ => Object.AddChild(MakeHighlight().Hidden())));
+        place = new LessonPlace(tutorialPopUp);
+        for (int i = 0; i <= JoystickCircle; i++)
+        {
+            highlightCircles.Add(Object.Parent!.AddChild(MakeHighlight().Hidden()));
+            // Below the controls, whose keys it would strike through.
+            highlightCircles[i].SiblingIndex = 0;
+        }
         (nextButton.Text, nextButton.Clicked) = (Translation.GetText("zavo-continue"), QueueNextNode);
         tutorialNodes = Array.FindAll(tutorialNodes, static node => node.TutorialNodeCondition.CanComeFor(Scene.match.UserTeam));
         foreach (TutorialNode node in tutorialNodes)
@@ -107,6 +116,16 @@ public sealed class MatchTutorialController : Component
         }
     }
 
+    protected override void OnLateUpdate()
+    {
+        if (!matchTutorialContainer.ActiveSelf || currentNode == null)
+            return;
+        place.Follow(ringed.Values);
+        foreach ((Widget circle, Widget target) in ringed)
+            (circle.Offset, circle.Width, circle.Height) =
+                (target.AreaOnCanvas.Position, target.AreaOnCanvas.Width, target.AreaOnCanvas.Height);
+    }
+
     private IEnumerable<Wait> ShowPopUp(TutorialNode node)
     {
         TutorialNodeCondition condition = node.TutorialNodeCondition;
@@ -124,50 +143,29 @@ public sealed class MatchTutorialController : Component
         screenNumberText.Value = $"{screenCounter}/{tutorialNodes.Length}";
         (tutorialTextTitle.Value, tutorialTextContent.Value) =
             (Translation.GetText(node.nodeTitle), Translation.GetText(node.nodeText).Replace("{Side}", Side));
-        (tutorialPopUp.Offset, tutorialPopUp.Anchor, tutorialPopUp.Opacity) = (node.popUpPosition, node.popUpAnchor, 0);
-        matchTutorialContainer.SetActive(true);
-        // How much it hides is known once its words have their lines.
-        yield return Wait.NextFrame;
-        LeaveInSight(node);
-        tutorialPopUp.Opacity = 1;
+        (tutorialPopUp.Anchor, tutorialPopUp.Opacity) = (node.popUpAnchor, 0);
+        place.Choose(node.popUpPosition);
         foreach ((Widget circle, Widget target) in highlightCircles.Zip(condition.GetHighlightTransform()))
             Ring(circle, target, condition.highlightScaleFactor);
         if (node.highlightType == TutorialNode.HighlightType.ButtonAndJoystick)
             Ring(highlightCircles[JoystickCircle], Controls.JoystickTransform.Find<Widget>("Movement/Joystick Base")!, 1);
+        matchTutorialContainer.SetActive(true);
+        // How much it hides is known once its words have their lines.
+        yield return Wait.NextFrame;
+        place.Choose(node.popUpPosition);
+        yield return Wait.NextFrame;
+        tutorialPopUp.Opacity = 1;
 
         // Whoever was just pressing that button has not read the lesson yet.
         yield return Wait.Seconds(buttonAssignmentDelay);
         foreach (Widget button in condition.GetButtonsToProgress())
         {
+            button.Interactable = true;
             if (condition.EndsOnPress)
                 button.PointerPressed += QueueNextNode;
             else
                 button.PointerReleased += QueueNextNode;
         }
-    }
-
-    /// <summary>Goes to the other side or the middle, if less of what the player needs lies beneath it there.</summary>
-    private void LeaveInSight(TutorialNode node)
-    {
-        Rect home = tutorialPopUp.AreaOnCanvas;
-        float across = InterfaceHost.CanvasSize.X - home.Right;
-        float best = new[] { home.X, across, (home.X + across) / 2 }.MinBy(x => HiddenBy(home with { X = x }, node));
-        tutorialPopUp.Offset = node.popUpPosition + new Vector2(best - home.X, 0);
-    }
-
-    /// <summary>Of the taught buttons, his man, the ball and the goal that he attacks.</summary>
-    private int HiddenBy(Rect area, TutorialNode node)
-    {
-        int hidden = node.TutorialNodeCondition.GetButtonsToProgress().Count(button => area.Meets(button.AreaOnCanvas));
-        if (SwipeLayer.Camera is not { } camera || GetUserPlayer() is not { } player)
-            return hidden;
-        Vector3 feet = player.GetPositionAbs(Scene.time).ToScreen();
-        Vector3[] looksAt =
-        [
-            feet, feet + NameHeight * Vector3.UnitY, Scene.match.ball.getPositionAbs(Scene.time).ToScreen(true),
-            player.GetOppositionGoalPos().ToScreen(),
-        ];
-        return hidden + looksAt.Count(place => MatchMinimap.LiesOver(camera, area.Grow(Clearance), place));
     }
 
     private IEnumerable<Wait> CoolOff()
@@ -177,10 +175,9 @@ public sealed class MatchTutorialController : Component
         coolOffTriggered = false;
     }
 
-    private static void Ring(Widget circle, Widget target, float scale)
+    private void Ring(Widget circle, Widget target, float scale)
     {
-        circle.SetParent(target);
-        (circle.Margin, circle.Scale) = ((6, 2, -7.81f, -4.619996f), scale);
+        (ringed[circle], circle.Scale) = (target, scale);
         circle.SetActive(true);
     }
 }

@@ -6,6 +6,7 @@ namespace MatchTutorial;
 public sealed class TutorialConditionSpeicalAbility : TutorialNodeCondition
 {
     private Widget selectedAbilityButton = null!;
+    private int selectedAbility;
 
     public override bool CanComeFor(cTeam team) => team.players.Values.Any(static player =>
         player.playerNum != 1 && (player.PlayerHasAttackingAbilities() || player.PlayerHasDefensiveAbilities()));
@@ -20,6 +21,7 @@ public sealed class TutorialConditionSpeicalAbility : TutorialNodeCondition
             if (abilities.GetAbilityFromType((Qev_SpecialAbilitiesData.SpecialAbilityType)type)?.ConditionForUse(player) != true)
                 continue;
             abilities.SetAbilitiesState(AbilitiesState.Allow);
+            selectedAbility = type;
             selectedAbilityButton = abilities.SpecialAbilitiesCanvas.GetButton(type)!;
             return true;
         }
@@ -31,10 +33,17 @@ public sealed class TutorialConditionSpeicalAbility : TutorialNodeCondition
     public override Widget[] GetHighlightTransform()
     {
         SpecialAbilityController.Instance!.ToggleAbilitiesOn();
+        SpecialAbilityController.Instance.Teach(selectedAbility);
         return [selectedAbilityButton];
     }
 
     public override void ConfigureAnalogueButtons() => LeaveOnly(Controls.CurrentLayout!.Buttons);
+
+    public override void OnNodeExit(Action progress)
+    {
+        base.OnNodeExit(progress);
+        SpecialAbilityController.Instance?.Teach(null);
+    }
 
     private static IReadOnlyList<int> AbilitiesToTry(cMatch match, cPlayer player)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using MatchTutorial;
 using ME;
 using ME.Data;
@@ -47,10 +48,27 @@ public sealed class LessonsScene : TestScene
                 PlayToLesson(driver);
             }
             driver.Expect(driver.Sees(Translation.GetText("qev-match-tut-finish")), "its button says that it is the last");
+            driver.Expect(Tutorial!.tutorialNodes.Any(static node => node.TutorialNodeCondition is TutorialConditionSpeicalAbility
+                && (node.seen || node == Tutorial!.currentNode)), "one was about an ability");
+        });
+        Step("look at it through another camera", static driver =>
+        {
+            driver.Press(Key.C);
+            driver.Wait(1);
+            SeeWordsBeside(driver);
+        });
+        Step("pause and play on", static driver =>
+        {
+            float stopped = SeController.instance.time;
+            driver.Press(Key.P);
+            driver.Wait(0.8);
+            driver.Press("Resume");
+            driver.Wait(0.5);
+            driver.Expect(SeController.instance.time == stopped && driver.Sees("NextButton"), "the lesson still holds the match");
         });
         Step("finish", driver =>
         {
-            driver.Press("NextButton");
+            Answer(driver);
             driver.PlayUntil("the tutorial's end", () => Tutorial == null);
             driver.Expect(Hands.Controls.Layouts.SelectMany(layout => layout.Buttons).All(button => button.Enabled),
                 "all buttons work");
@@ -58,6 +76,8 @@ public sealed class LessonsScene : TestScene
     }
 
     private static MatchTutorialController? Tutorial => Scenes.FindFirst<MatchTutorialController>();
+
+    private static Widget Taught => Tutorial!.currentNode!.TutorialNodeCondition.GetButtonsToProgress()[0];
 
     public override void Build(Scene scene)
     {
@@ -70,7 +90,11 @@ public sealed class LessonsScene : TestScene
         Hands.Push(v3d.zero);
         Hands.Hold(Hands.Tackle, false);
         driver.Wait(MatchTutorialController.buttonAssignmentDelay + 0.1);
-        driver.Press(Tutorial!.currentNode!.TutorialNodeCondition.GetButtonsToProgress()[0]);
+        bool isAbility = Tutorial!.currentNode!.TutorialNodeCondition is TutorialConditionSpeicalAbility;
+        int used = SpecialAbilityController.Instance!.AbilityUsedCounter;
+        driver.Expect(Taught.CanInteract && OpacityOf(Taught) == 1, "what is taught is fully lit, though nobody runs");
+        driver.Press(Taught);
+        driver.Expect(SpecialAbilityController.Instance.AbilityUsedCounter == used + (isAbility ? 1 : 0), "an ability is used");
         driver.Expect(!SeController.instance.manualPaused, "the ringed button lets the match go on");
     }
 
@@ -88,8 +112,27 @@ public sealed class LessonsScene : TestScene
                 : v3d.zero);
         });
         driver.SkipUntil("its words", () => driver.Sees("NextButton"));
+        driver.Step(3);
+        SeeWordsBeside(driver);
         driver.Expect(Tutorial!.currentNode!.TutorialNodeCondition is not ButtonLesson
             || !SpecialAbilityController.Instance!.SpecialAbilitiesCanvas.AbilitiesInUse(),
             "a button's lesson offers no ability");
     }
+
+    private static void SeeWordsBeside(Driver driver)
+    {
+        SeController game = SeController.instance;
+        Rect words = Tutorial!.tutorialPopUp.AreaOnCanvas;
+        Vector2 canvas = InterfaceHost.CanvasSize;
+        foreach ((string name, v3d place) in ((string, v3d)[])[("the ball", game.match.ball.getPositionAbs(game.time)),
+            ("his man", Hands.Controls.SteeredPlayer!.GetPositionAbs(game.time))])
+        {
+            Vector3 seen = Camera.Main!.ToScreen(place.ToScreen(true), canvas.X / canvas.Y);
+            driver.Expect(!words.Contains(new Vector2(seen.X, seen.Y) * canvas), $"{name} isn't hidden by the words");
+        }
+        driver.Expect(!words.Meets(Taught.AreaOnCanvas), "nor is the taught button");
+    }
+
+    private static float OpacityOf(Widget widget) =>
+        widget.Opacity * (widget.Parent is Widget above ? OpacityOf(above) : 1);
 }
