@@ -11,6 +11,9 @@ public partial class MatchDayLoaderZavo
     {
         if (Scene.tacticsScreen == null)
             return;
+        // The engine carries out what is handed in only while this is on.
+        MatchFeaturePlaceholder.UseTactics = true;
+        PageSlots.Instance.MatchQuitting += static () => MatchFeaturePlaceholder.UseTactics = false;
         TacticsInMatch.InitMatchTactics(Account.Tactics, e.matchTactics, e.playerStats);
         PageSlots.Instance.ApplyTacticsChanges = HandInTactics;
     }

@@ -29,8 +29,7 @@ public static class MatchDriving
             Scenes.SceneLoaded -= SwitchOn;
             MatchdayFeatures.Instance.AddFeature(MatchdayFeature.Tactics);
             MatchAnswers.Give(minutes);
-            loaded.Add(new SceneObject("Rules")).Add(new Rule(static isOn =>
-                (MatchFeaturePlaceholder.UseTactics, MatchFeaturePlaceholder.UseGoalWinCount) = (isOn, !isOn)));
+            loaded.Add(new SceneObject("Rules")).Add(new Rule(static isOn => MatchFeaturePlaceholder.UseGoalWinCount = !isOn));
         }
     }
 
