@@ -151,8 +151,8 @@ public sealed partial class PostMatchScreen : BaseScreenUI
 
     private void ToggleLoadSpinner(ShowSpinnerInPostMatch e)
     {
-        if (e.needsRoom)
-            delivery.Stop("match-result-needs-room");
+        if (e.reasonToWait is { } reason)
+            delivery.Stop(reason);
         else
             delivery.Show(e.enabled);
     }

@@ -65,8 +65,11 @@ public sealed class MatchEndServerCall : ServerCallTask
                 if (failed && failure is { WasAnswered: true, IsForLater: false }
                     && (!failure.IsServersMistake || ++mistakes > MistakesForgiven))
                     break;
-                if (failed && failure!.IsOutOfRoom)
-                    ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(true) { needsRoom = true });
+                if (failed && failure!.IsForLater)
+                {
+                    string reason = failure.IsOutOfRoom ? "match-result-needs-room" : "match-result-early";
+                    ZavoController.Instance.Events.Emit(new ShowSpinnerInPostMatch(true) { reasonToWait = reason });
+                }
                 if (failed)
                     await Task.Delay(pause);
             }

@@ -5,6 +5,6 @@ public sealed class ShowSpinnerInPostMatch(bool enabled) : EventBase
 {
     public bool enabled = enabled;
 
-    /// <summary>It waits until somebody has made room on the disk.</summary>
-    public bool needsRoom;
+    /// <summary>The key of the text that says why the server takes it only later.</summary>
+    public string? reasonToWait;
 }
