@@ -55,7 +55,7 @@ public static class MatchDayFlow
     {
         bool isBoosted = Account.GetPlayers(Account.Tactics.lineUp).Any(static player => player.PreMatchBoost);
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
-        if (isBoosted || isNewUser)
+        if (isBoosted || isNewUser || IsOnline && ClientPlug.IsAwaitedByHost)
             StartMatchOfType();
         else if (AdsController.Instance.IsRewardVideoAvailable(RewardVideoType.RV_PreMatchBoost))
             ZavoController.Instance.Events.Emit(new PreMatchAdModalOpts());

@@ -73,6 +73,12 @@ public sealed partial class ClientPlug
     /// </summary>
     private void FollowHost(SeController scene)
     {
+        // The sides have lined up long ago.
+        if (isReturning && scene.currentSkip == SeController.SkipReason.PREMATCH_LINEUP)
+        {
+            isReturning = false;
+            scene.SkipButtonPressed();
+        }
         float lag = hostsTime + MathF.Min((float)(Now - hostsTimeSince), LongestStateSeconds) - scene.time;
         // The walk to the tunnel lasts as long as the host's interval, so for once it is shown and not passed over.
         bool isInterval = Now < intervalEnd;

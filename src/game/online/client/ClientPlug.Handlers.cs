@@ -94,7 +94,8 @@ public sealed partial class ClientPlug
         (rejoining, currentGameType, this.spectating) = (true, gameType, spectating);
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.SyncingWithMatch;
         DisconnectionUI.SetPlayerReconnected();
-        if (!IsInMatchScene)
+        isReturning = !IsInMatchScene;
+        if (isReturning)
             LoadMatchScene();
         (justRejoinedStates, rejoining) = (true, false);
     }
@@ -134,6 +135,7 @@ public sealed partial class ClientPlug
         if (!IsPlaying || hasResult)
             return;
         hasResult = true;
+        NoteMatch(isRunning: false);
         matchdayLoader!.TakeResult(result ?? new ResultData());
     }
 

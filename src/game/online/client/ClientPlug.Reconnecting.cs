@@ -9,10 +9,32 @@ public sealed partial class ClientPlug
     /// <summary>The host gives both players this long to find their places.</summary>
     private const float ResumeSeconds = 10;
 
+    /// <summary>Longer than any match lasts, with all its stops.</summary>
+    private const int LongestMatchMinutes = 15;
+
+    private const string RunningMatchSetting = "onlineMatchSince";
+
     private Routine? waiting;
+
+    /// <summary>The game was ended in the middle of the match, and its user has come back to it.</summary>
+    private bool isReturning;
 
     /// <summary>A host may take the line and close it again, and then it is still the same loss.</summary>
     private double? lostSince;
+
+    /// <summary>The game was ended in the middle of a match, and the host may still hold the user's place.</summary>
+    public static bool IsAwaitedByHost => Minute - Settings.GetInt(RunningMatchSetting) is >= 0 and < LongestMatchMinutes;
+
+    private static int Minute => (int)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() / 60);
+
+    private static void NoteMatch(bool isRunning)
+    {
+        if (isRunning)
+            Settings.Set(RunningMatchSetting, Minute);
+        else
+            Settings.Delete(RunningMatchSetting);
+        Settings.Save();
+    }
 
     internal void OnConnected()
     {

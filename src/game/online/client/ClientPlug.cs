@@ -125,6 +125,7 @@ public sealed partial class ClientPlug
         if (!hasFixture || IsInMatchScene)
             return;
         isSceneWanted = false;
+        NoteMatch(isRunning: true);
         UIController.Instance.MainScreenEnabled(false, false);
         ResourceController.LeaveMenus();
         matchdayLoader!.RegisterMatchdayEvents();
@@ -148,6 +149,7 @@ public sealed partial class ClientPlug
     public void Clear()
     {
         (localPlayer, matchdayLoader, opponentTeamData) = (null, null, null);
+        NoteMatch(isRunning: false);
         ResetState();
     }
 
@@ -185,7 +187,7 @@ public sealed partial class ClientPlug
         waitingStates.Clear();
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);
-        (isSceneWanted, hasFixture, hasAccepted, hasResult) = (false, false, false, false);
+        (isSceneWanted, hasFixture, hasAccepted, hasResult, isReturning) = (false, false, false, false, false);
         (hostsTime, intervalEnd, hostsScore) = (0, 0, null);
         (stateId, matchType, clanHomeUID) = (1, MatchType.Division, "");
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;
