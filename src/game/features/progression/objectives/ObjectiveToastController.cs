@@ -15,6 +15,8 @@ public sealed class ObjectiveToastController : Component
     {
         ZavoController.Instance.Events.AddListener<UpdateObjectives>(OnUpdateObjectives);
         ZavoController.Instance.Events.AddListener<HideObjectiveToast>(objectiveToast.HideToast);
+        // A match moves them while the menus are away, and it would be told after the next one.
+        OnUpdateObjectives(new UpdateObjectives());
     }
 
     protected override void OnDestroyed()
