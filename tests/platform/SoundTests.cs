@@ -109,6 +109,37 @@ public class SoundTests : Fresh
     }
 
     [Fact]
+    public void Two_takes_are_heard_from_both_sides()
+    {
+        source.Clip = new SoundClip("cheer", Rate, static () => [0.4f, 0.4f], static () => [-0.4f, -0.4f]);
+        source.Clip.Prepare();
+        SpinWait.SpinUntil(() => source.Clip.IsReady);
+        source.Play();
+        float[] heard = Hear(3);
+        Assert.True(heard[0] > 0.1f && heard[1] < -0.1f, "each ear hears its own take");
+        Assert.Equal([0, 0], heard[4..]);
+    }
+
+    [Fact]
+    public void A_loop_begins_anywhere_and_rises()
+    {
+        source.Clip = Clip(0.1f, 0.2f, 0.3f, 0.4f);
+        source.Loops = true;
+        source.Play(0.002f);
+        Assert.Equal([0.3f, 0.4f, 0.1f], Hear(3).Where(static (_, i) => i % 2 == 0));
+        source.Play(0.007f);
+        Assert.Equal([0.4f, 0.1f], Hear(2).Where(static (_, i) => i % 2 == 0));
+
+        source.Clip = Clip(0.4f);
+        source.RiseSeconds = 1;
+        source.Play();
+        float[] rising = Hear(Rate + 1);
+        Assert.InRange(rising[0], 0, 0.001f);
+        Assert.Equal(0.2f, rising[Rate], 0.01f);
+        Assert.Equal(0.4f, rising[^1], 0.001f);
+    }
+
+    [Fact]
     public void Stops_with_its_object()
     {
         source.Clip = Clip(new float[Rate]);

@@ -1,12 +1,12 @@
 namespace Platform;
 
 /// <summary>
-/// One channel of samples, -1 to 1. A clip that is made by code is made in the background once
-/// it is wanted, and silent until then.
+/// Samples from -1 to 1. A clip that is made by code is made in the background once it is wanted, and silent until then.
 /// </summary>
-public sealed class SoundClip(string name, int samplesPerSecond, Func<float[]> make)
+/// <param name="takes">One, or two of the same length for what is heard from all around: one from each side.</param>
+public sealed class SoundClip(string name, int samplesPerSecond, params Func<float[]>[] takes)
 {
-    private Task<float[]>? making;
+    private Task<float[][]>? making;
 
     public SoundClip(string name, int samplesPerSecond, float[] samples) : this(name, samplesPerSecond, () => samples) =>
         Prepare().Wait();
@@ -16,9 +16,12 @@ public sealed class SoundClip(string name, int samplesPerSecond, Func<float[]> m
 
     public bool IsReady => making is { IsCompletedSuccessfully: true };
 
-    public Task Prepare() => making ??= Task.Run(make);
+    public Task Prepare() => making ??= Task.WhenAll(takes.Select(Task.Run));
 
-    internal float[] Ready => IsReady ? making!.Result : [];
+    /// <summary>The takes, once they are ready.</summary>
+    internal float[][] Takes => making!.Result;
+
+    internal int Length => IsReady ? Math.Min(Takes[0].Length, Takes[^1].Length) : 0;
 
     public override string ToString() => Name;
 }

@@ -45,12 +45,12 @@ public static class SoundMixer
         }
     }
 
-    internal static void Start(Voice voice)
+    internal static void Start(Voice voice, float fromSeconds = 0)
     {
         lock (door)
         {
             LetEnd(voice);
-            voice.Start();
+            voice.Start(fromSeconds);
             if (!voices.Contains(voice))
                 voices.Add(voice);
         }

@@ -30,16 +30,19 @@ public sealed class SoundSource : Component
     /// <summary>For the noise of many, which comes from all sides: each ear hears another stretch of the clip.</summary>
     public bool Surrounds { get => voice.Surrounds; set => voice.Surrounds = value; }
 
+    /// <summary>How long it takes to reach its volume whenever it starts.</summary>
+    public float RiseSeconds { get => voice.RiseSeconds; set => voice.RiseSeconds = value; }
+
     public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
 
     /// <summary>The place in the clip.</summary>
     public float Seconds => voice.Seconds;
 
-    /// <summary>From the start, also when it is playing already.</summary>
-    public void Play()
+    /// <summary>Begins anew, also when it is playing already. A loop may begin anywhere, even beyond its end.</summary>
+    public void Play(float fromSeconds = 0)
     {
         if (Clip != null && IsActiveAndEnabled)
-            SoundMixer.Start(voice);
+            SoundMixer.Start(voice, fromSeconds);
     }
 
     public void Pause() => SoundMixer.Pause(voice);

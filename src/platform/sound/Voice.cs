@@ -9,11 +9,11 @@ internal sealed class Voice
     private const float OwnSide = 0.95f, OtherSide = 0.31f;
 
     private double at;
-    private float heard;
+    private float heard, risen;
     private bool isEnding;
 
     public SoundClip? Clip;
-    public float Volume = 1, Pitch = 1, Pan;
+    public float Volume = 1, Pitch = 1, Pan, RiseSeconds;
     public bool Loops, Surrounds, IsPlaying, IsPaused;
 
     public float Seconds
@@ -22,9 +22,9 @@ internal sealed class Voice
         set => at = Clip == null ? 0 : value * Clip.SamplesPerSecond;
     }
 
-    public void Start()
+    public void Start(float fromSeconds)
     {
-        (at, heard) = (0, Volume);
+        (Seconds, heard, risen) = (fromSeconds, Volume, RiseSeconds > 0 ? 0 : 1);
         (IsPlaying, IsPaused) = (true, false);
         Clip?.Prepare();
     }
@@ -32,10 +32,10 @@ internal sealed class Voice
     public void Pause() => (IsPaused, heard) = (true, 0);
 
     /// <summary>What is still heard for a moment when this one stops, or null where that is nothing.</summary>
-    public Voice? Ending() => !IsPlaying || IsPaused || heard <= 0 || Clip is not { IsReady: true } ? null : new Voice
+    public Voice? Ending() => !IsPlaying || IsPaused || heard * risen <= 0 || Clip is not { IsReady: true } ? null : new Voice
     {
         Clip = Clip, Volume = 0, Pitch = Pitch, Pan = Pan, Loops = Loops, Surrounds = Surrounds,
-        at = at, heard = heard, IsPlaying = true, isEnding = true,
+        at = at, heard = heard * risen, risen = 1, IsPlaying = true, isEnding = true,
     };
 
     /// <summary>Adds its sound to a stereo buffer.</summary>
@@ -43,27 +43,31 @@ internal sealed class Voice
     {
         if (!IsPlaying || IsPaused || Clip is not { IsReady: true })
             return;
-        float[] samples = Clip.Ready;
+        (float[] samples, float[] others, int length) = (Clip.Takes[0], Clip.Takes[^1], Clip.Length);
+        bool hasTwoTakes = others != samples;
+        int apart = hasTwoTakes ? 0 : length / 2;
+        float rise = RiseSeconds > 0 ? 1 / (RiseSeconds * samplesPerSecond) : 1;
         double step = Pitch * Clip.SamplesPerSecond / (double)samplesPerSecond;
         (float toLeft, float toRight) = (MathF.Sqrt(1 - Pan), MathF.Sqrt(1 + Pan));
         for (int i = 0; i + 1 < target.Length; i += 2)
         {
-            if (!StaysInside(samples.Length))
+            if (!StaysInside(length))
                 return;
             heard += Math.Clamp(Volume - heard, -VolumeStep, VolumeStep);
+            risen = MathF.Min(risen + rise, 1);
             if (isEnding && heard <= 0)
             {
                 IsPlaying = false;
                 return;
             }
             float left = Read(samples, at), right = left;
-            if (Surrounds)
+            if (Surrounds || hasTwoTakes)
             {
-                float across = Read(samples, (at + samples.Length / 2) % samples.Length);
+                float across = Read(others, (at + apart) % length);
                 (left, right) = (OwnSide * left + OtherSide * across, OwnSide * across + OtherSide * left);
             }
-            target[i] += left * toLeft * heard;
-            target[i + 1] += right * toRight * heard;
+            target[i] += left * toLeft * heard * risen;
+            target[i + 1] += right * toRight * heard * risen;
             at += step;
         }
     }
@@ -74,7 +78,7 @@ internal sealed class Voice
         if (!IsPlaying || IsPaused || Clip is not { IsReady: true })
             return;
         at += seconds * Pitch * Clip.SamplesPerSecond;
-        StaysInside(Clip.Ready.Length);
+        StaysInside(Clip.Length);
     }
 
     private float Read(float[] samples, double from)
