@@ -9,7 +9,7 @@ public class SoundTests
         [
             ("kick", BallSounds.Kick), ("post", BallSounds.Post), ("net", BallSounds.Net),
             ("whistle", static () => BallSounds.Whistle(0.3f, 0.9f)),
-            ("boo", CrowdSounds.Boo), ("groan", static () => CrowdSounds.Groan(1, 0.5f)),
+            ("boo", static () => CrowdSounds.Boo(41)), ("groan", static () => CrowdSounds.Groan(1, 0.5f, 31)),
             ("clapping", CrowdSounds.Clapping), ("click", static () => InterfaceSounds.Click(1000)),
             ("tear", PackSounds.Tear), ("whoosh", PackSounds.Whoosh), ("chime", static () => PackSounds.Chime(7)),
         ];
@@ -37,6 +37,41 @@ public class SoundTests
         }
     }
 
+    /// <summary>The right ear hears a loop half its length later than the left.</summary>
+    [Theory]
+    [InlineData("chants", 78)]
+    [InlineData("song", 165)]
+    public void Both_ears_hear_one_song(string name, float hertz)
+    {
+        float[] loop = name == "song" ? CrowdSounds.Celebration() : CrowdSounds.Murmur();
+        float[] beats = Levels(Part(loop, hertz, 12), 0.25f);
+        float[] other = [.. beats[(beats.Length / 2)..], .. beats[..(beats.Length / 2)]];
+        float mean = beats.Average();
+        float likeness = beats.Zip(other, (one, two) => (one - mean) * (two - mean)).Sum()
+            / beats.Sum(level => (level - mean) * (level - mean));
+        Assert.True(likeness > 0.7f, $"the {name} on both sides are alike by {likeness:F2}");
+    }
+
+    [Fact]
+    public void A_kick_thumps_more_than_it_ticks()
+    {
+        float[] kick = BallSounds.Kick();
+        Assert.True(Level(Part(kick, 250, 1)) > Level(Part(kick, 3000, 1)) + 6);
+    }
+
+    /// <summary>Voices that stand still in pitch sound like an organ: a few lines then stand out of all others.</summary>
+    [Fact]
+    public void An_attack_is_no_organ()
+    {
+        const int lines = 100;
+        float[] roar = CrowdSounds.Roar()[..(8 * Wave.Rate)];
+        float[][] levels =
+            [.. Enumerable.Range(0, lines).Select(i => Levels(Part(roar, 500 + 10 * i, 60), 0.2f))];
+        float[] standsOut = [.. levels[0].Select((_, moment) =>
+            levels.Max(line => line[moment]) - levels.Select(line => line[moment]).Order().ElementAt(lines / 2)).Order()];
+        Assert.InRange(standsOut[standsOut.Length / 2], 0, 10);
+    }
+
     [Fact]
     public void Music_comes_and_goes_softly()
     {
@@ -47,6 +82,8 @@ public class SoundTests
             float quiet = music.Max(MathF.Abs) / 100;
             Assert.True(music[..moment].Max(MathF.Abs) < quiet, $"track {track} begins softly");
             Assert.True(music[^moment..].Max(MathF.Abs) < quiet, $"track {track} rings out");
+            float Bass(float hertz) => Level(Part(music[^(5 * Wave.Rate)..^(3 * Wave.Rate)], hertz, 20));
+            Assert.True(Bass(130.8f) > ((float[])[98, 110, 174.6f]).Max(Bass), $"track {track} comes home to C");
         }
     }
 
@@ -55,18 +92,19 @@ public class SoundTests
     public void The_crowd_has_voices_and_a_breath()
     {
         float[] crowd = CrowdSounds.Murmur();
-        var mouths = new Wave((double)crowd.Length / Wave.Rate);
-        crowd.AsSpan(0, mouths.Samples.Length).CopyTo(mouths.Samples);
-        float[] all = Levels(crowd, 0.4f), voices = Levels(mouths.Band(500, 4).Samples, 0.1f);
+        float[] all = [.. Levels(crowd, 0.4f).Order()], voices = [.. Levels(Part(crowd, 500, 4), 0.1f).Order()];
         Assert.True(all[all.Length * 95 / 100] - all[all.Length * 5 / 100] > 5, "it grows and falls over seconds");
         Assert.True(voices[voices.Length * 99 / 100] - voices[voices.Length / 2] > 10, "voices stand out");
         Assert.True(crowd.Length > 60 * Wave.Rate, "it does not come round within a minute");
     }
 
-    /// <summary>In decibels, from soft to loud.</summary>
     private static float[] Levels(float[] samples, float seconds) =>
-    [
-        .. samples.Chunk((int)(seconds * Wave.Rate))
-            .Select(static part => 10 * MathF.Log10(part.Average(static sample => sample * sample) + 1e-12f)).Order(),
-    ];
+        [.. samples.Chunk((int)(seconds * Wave.Rate)).Select(Level)];
+
+    /// <summary>In decibels.</summary>
+    private static float Level(float[] samples) => 10 * MathF.Log10(samples.Average(static sample => sample * sample) + 1e-12f);
+
+    private static float[] Part(float[] samples, float hertz, float sharpness) =>
+        new Wave((samples.Length + 0.5) / Wave.Rate).Fill(time => samples[(int)MathF.Round(time * Wave.Rate)])
+            .Band(hertz, sharpness).Samples;
 }

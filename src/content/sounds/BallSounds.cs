@@ -5,10 +5,13 @@ public static class BallSounds
 {
     private const float Flutter = 230;
 
-    /// <summary>Leather and air: the thump alone would be lost on small loudspeakers.</summary>
-    public static float[] Kick() => Wave.Tone(0.22, static time => 95 + 130 * MathF.Exp(-time / 0.014f)).Fade(0.035f)
-        .Add(Wave.Noise(0.1, 1).Band(300, 0.8f).Fade(0.018f), 5)
-        .Add(Wave.Noise(0.05, 2).Band(1700, 0.8f).Fade(0.01f), 6).InStadium(0.03f).At(0.8f);
+    /// <summary>
+    /// Leather and air: the thump alone would be lost on small loudspeakers. Of many takes of the air this is the one that
+    /// carries farthest over the crowd.
+    /// </summary>
+    public static float[] Kick() => Wave.Tone(0.22, static time => 95 + 170 * MathF.Exp(-time / 0.014f)).Fade(0.035f)
+        .Add(Wave.Noise(0.1, 12).Band(350, 0.8f).Fade(0.025f), 7)
+        .Add(Wave.Noise(0.05, 13).Band(900, 0.8f).Fade(0.01f), 2.5f).Soften(3500).InStadium(0.03f).At(0.65f);
 
     /// <summary>Heard at every touch, mostly together with a kick, to which it gives weight.</summary>
     public static float[] Touch() =>

@@ -8,7 +8,10 @@ public static class CrowdSounds
 {
     private const float Semitone = 1 / 12f;
 
-    private static readonly (float Low, float High) a = (760, 1250), o = (620, 1080), u = (420, 900), e = (520, 1750);
+    private static readonly (float Low, float High)
+        a = (760, 1250), o = (620, 1080), u = (420, 900), e = (520, 1750),
+        // Whoever shouts opens the mouth wider.
+        shoutedA = (1000, 1600), shoutedE = (780, 2100);
 
     private static readonly (int Note, float Beats)[]
         chant = [(0, 1), (0, 1), (3, 0.5f), (5, 0.5f), (3, 1), (0, 1), (-2, 1), (0, 2)],
@@ -22,11 +25,12 @@ public static class CrowdSounds
         Wave crowd = Wash(length, 420, 3, wander: 4).Add(Wash(length, 950, 4, wander: 3), 0.5f);
         float loudness = crowd.Loudness;
         Shout(crowd, 150, (140, 360), (0.25f, 0.95f), (0.3f, 4), seed: 5);
+        // Each ear hears the loop half its length later than the other, and both should hear one song.
         Chant(11, chant, 165);
         Chant(43, answer, 147);
-        Chant(76, chant, 185);
-        Chant(104, answer, 165);
-        return crowd.Loop(seam).At(0.26f);
+        Chant(75, chant, 165);
+        Chant(107, answer, 147);
+        return crowd.Loop(seam).At(0.243f);
 
         void Chant(float at, (int Note, float Beats)[] line, float keyNote)
         {
@@ -40,40 +44,42 @@ public static class CrowdSounds
     public static float[] Roar()
     {
         const float seam = 1.2f, length = 20 + seam;
-        Wave crowd = Wash(length, 650, 7, wander: 2).Add(Wash(length, 1300, 8, wander: 2), 0.8f);
-        Shout(crowd, 70, (200, 460), (0.4f, 1.6f), (0.4f, 2.4f), seed: 9);
-        return crowd.Loop(seam).At(0.85f);
+        Wave crowd = Wash(length, 800, 7, wander: 2).Add(Wash(length, 1800, 8, wander: 2));
+        Shout(crowd, 500, (240, 480), (0.3f, 1), (0.15f, 0.7f), seed: 9);
+        return crowd.Thin(1000, 0.7f).Loop(seam).At(0.54f);
     }
 
     public static float[] Goal(int seed)
     {
         const float length = 6.5f;
-        Wave cheer = Throats(length, 46, 250, 300, a, seed).Add(Throats(length, 18, 360, 330, e, seed + 1), 0.6f);
-        cheer.Add(Wash(length, 1100, seed + 2), 1.5f).Add(Wash(length, 2400, seed + 3), 1.3f);
-        Shout(cheer, 110, (240, 520), (0.3f, 1.1f), (0.3f, 0.9f), seed + 4, early: 2);
-        return cheer.Shape(static time => Forms.Rise(0, 0.35f, time) * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f))
-            * Forms.Rise(length, length - 1.5f, time)).At(0.75f);
+        Wave cheer = Throats(length, 46, 250, 300, shoutedA, seed).Add(Throats(length, 18, 360, 330, shoutedE, seed + 1), 0.6f);
+        cheer.Add(Wash(length, 1100, seed + 2), 1.5f).Add(Wash(length, 2400, seed + 3), 2.4f);
+        Shout(cheer, 110, (240, 520), (0.3f, 1.1f), (0.2f, 0.6f), seed + 4, early: 2);
+        return cheer.Thin(1200, 0.85f).Shape(static time => Forms.Rise(0, 0.35f, time)
+            * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Forms.Rise(length, length - 1.5f, time)).At(0.66f);
     }
 
     /// <summary>What a crowd says when the ball goes just wide.</summary>
-    public static float[] Groan(float length, float loudness) =>
-        Throats(length, 40, 300, 175, o, 31).Add(Wash(length, 1000, 32), 0.9f)
+    public static float[] Groan(float length, float loudness, int seed) =>
+        Throats(length, 40, 300, 175, o, seed).Add(Wash(length, 1000, seed + 1), 0.9f)
         .Shape(time => Forms.Rise(0, 0.18f, time) * Forms.Rise(length, length * 0.35f, time)).At(loudness);
 
-    public static float[] Boo() => Throats(3.2f, 44, 150, 128, u, 41).Add(Wash(3.2, 900, 42), 0.6f)
+    public static float[] Boo(int seed) => Throats(3.2f, 44, 150, 128, u, seed).Add(Wash(3.2, 900, seed + 1), 0.6f)
         .Shape(static time => Forms.Rise(0, 0.5f, time) * Forms.Rise(3.2f, 2, time)).At(0.45f);
 
-    public static float[] Jeer() => Throats(2.2f, 36, 270, 210, e, 51).Add(Wash(2.2, 1100, 52), 0.7f)
+    public static float[] Jeer(int seed) => Throats(2.2f, 36, 270, 210, e, seed).Add(Wash(2.2, 1100, seed + 1), 0.7f)
         .Shape(static time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
 
     public static float[] Clapping() => Hands(6).Loop(0.8).At(0.35f);
 
-    /// <summary>The winners' song over the applause: one line of it, which comes round on the beat.</summary>
+    /// <summary>The winners' song over the applause: one line of it, once for each ear, which comes round on the beat.</summary>
     public static float[] Celebration()
     {
-        const float beat = 0.5f, length = 16 * beat, seam = 1;
+        const float beat = 0.5f, lineSeconds = 16 * beat, length = 2 * lineSeconds, seam = 1;
         Wave crowd = Wash(length + seam, 800, 81).Add(Hands(length + seam), 0.5f);
-        Sing(crowd, song, 0, beat, 165, crowd.Loudness * 1.2f);
+        float loudness = crowd.Loudness * 1.2f;
+        Sing(crowd, song, 0, beat, 165, loudness);
+        Sing(crowd, song, lineSeconds, beat, 165, loudness);
         return crowd.Loop(seam).At(0.5f);
     }
 
@@ -81,11 +87,15 @@ public static class CrowdSounds
     private static void Sing(
         Wave crowd, (int Note, float Beats)[] melody, float at, float beat, float keyNote, float loudness, bool drums = false)
     {
+        // Untrained voices reach for a note from below, and let it sink again.
+        const float reach = 0.05f;
         foreach ((int note, float beats) in melody)
         {
-            float pitch = keyNote * MathF.Pow(2, note * Semitone), lasts = beats * beat + 0.15f;
-            Wave voices = Throats(lasts, 16, pitch, pitch, beats > 1 ? o : a, 82 + note, octaves: 0.07f)
-                .Add(Throats(lasts, 8, pitch * 2, pitch * 2, a, 83 + note, octaves: 0.07f), 0.7f)
+            float pitch = (1 - 0.64f * reach) * keyNote * MathF.Pow(2, note * Semitone), lasts = beats * beat + 0.15f;
+            // No note is sung twice alike.
+            int seed = 82 + note + (int)(at * 100);
+            Wave voices = Throats(lasts, 16, pitch, pitch, beats > 1 ? o : a, seed, octaves: 0.09f, reach)
+                .Add(Throats(lasts, 8, pitch * 2, pitch * 2, a, seed + 1, octaves: 0.09f, reach), 0.7f)
                 .Shape(time => MathF.Sqrt(MathF.Max(Hill(time, lasts), 0)));
             crowd.Add(voices, loudness / voices.Loudness, at);
             at += beats * beat;
@@ -103,13 +113,16 @@ public static class CrowdSounds
     {
         var random = new Random(seed);
         (float around, float end) = (crowd.Loudness, (float)crowd.Samples.Length / Wave.Rate);
+        var shouts = new Wave(end);
         for (int i = 0; i < count; i++)
         {
             float pitch = Within(hertz), lasts = Within(seconds);
             Wave shout = Throats(lasts, random.Next(1, 4), pitch, pitch * Within((0.75f, 1.15f)),
-                random.Next(2) == 0 ? a : e, seed * 1000 + i, octaves: 0.3f).Shape(time => Hill(time, lasts));
-            crowd.Add(shout, around * Within(loudness) / shout.Loudness, (end - lasts) * MathF.Pow(random.NextSingle(), early));
+                random.Next(2) == 0 ? shoutedA : shoutedE, seed * 1000 + i, octaves: 0.3f, bend: Within((0.1f, 0.5f)))
+                .Shape(time => Hill(time, lasts));
+            shouts.Add(shout, around * Within(loudness) / shout.Loudness, (end - lasts) * MathF.Pow(random.NextSingle(), early));
         }
+        crowd.Add(shouts.InStadium());
 
         float Within((float From, float To) range) => float.Lerp(range.From, range.To, random.NextSingle());
     }
@@ -142,8 +155,9 @@ public static class CrowdSounds
         });
     }
 
+    /// <param name="bend">By how much the pitch rises on the way and falls again, as a share of it.</param>
     private static Wave Throats(float length, int people, float fromPitch, float toPitch, (float Low, float High) vowel, int seed,
-        float octaves = 1.1f)
+        float octaves = 1.1f, float bend = 0)
     {
         var random = new Random(seed);
         var all = new Wave(length);
@@ -154,7 +168,8 @@ public static class CrowdSounds
             float late = random.NextSingle() * 0.12f * length;
             all.AddReed(
                 time =>
-                    own * (fromPitch + (toPitch - fromPitch) * time / length) * (1 + 0.02f * MathF.Sin(time * trill + moment)),
+                    own * (fromPitch + (toPitch - fromPitch) * time / length) * (1 + bend * Hill(time, length))
+                    * (1 + 0.02f * MathF.Sin(time * trill + moment)),
                 0.5f + random.NextSingle(), late);
         }
         return all.Copy().Band(vowel.Low, 2.2f).Add(all.Band(vowel.High, 3), 0.6f);

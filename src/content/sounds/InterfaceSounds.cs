@@ -34,7 +34,7 @@ public static class InterfaceSounds
 
     /// <summary>
     /// A quiet piece of sixteen bars: struck chords over a bass, soon with a soft drum, then with a tune of three notes that
-    /// follows the chords. All tracks stay in C major, with the chimes.
+    /// follows the chords. All tracks stay in C major, with the chimes, and end on its chord.
     /// </summary>
     public static float[] Music(int track)
     {
@@ -47,10 +47,10 @@ public static class InterfaceSounds
         Dictionary<(float, float, int), Wave> struck = [];
         for (int bar = 0; bar < bars; bar++)
         {
-            (int root, bool isMinor) = parts[bar / 4 == 2 ? 1 : 0][bar % 4];
-            int[] chord = [root, root + (isMinor ? 3 : 4), root + 7, root + (isMinor ? 10 : 14)];
-            float start = silenceSeconds + bar * 4 * beat;
             bool isLast = bar == bars - 1;
+            (int root, bool isMinor) = isLast ? (0, false) : parts[bar / 4 == 2 ? 1 : 0][bar % 4];
+            int[] chord = [root, root + (isMinor ? 3 : 4), root + 7, root + (isLast ? 12 : isMinor ? 10 : 14)];
+            float start = silenceSeconds + bar * 4 * beat;
             foreach (float at in isLast ? (float[])[0] : [0, 2.5f])
             {
                 foreach (int note in chord)

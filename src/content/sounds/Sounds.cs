@@ -15,13 +15,13 @@ public static class Sounds
 
         Add("Crowd", CrowdSounds.Murmur);
         Add("Roar", CrowdSounds.Roar);
-        Add("Goal1", static () => CrowdSounds.Goal(11));
-        Add("Goal2", static () => CrowdSounds.Goal(21));
-        Add("Miss", static () => CrowdSounds.Groan(2.4f, 0.6f));
-        Add("FarMiss", static () => CrowdSounds.Groan(1.5f, 0.4f));
-        Add("ShortCrowdGroan", static () => CrowdSounds.Groan(1.1f, 0.45f));
-        Add("Boo", CrowdSounds.Boo);
-        Add("Jeer", CrowdSounds.Jeer);
+        Add("Goal1", static () => CrowdSounds.Goal(11), static () => CrowdSounds.Goal(16));
+        Add("Goal2", static () => CrowdSounds.Goal(21), static () => CrowdSounds.Goal(26));
+        Add("Miss", static () => CrowdSounds.Groan(2.4f, 0.6f, 31), static () => CrowdSounds.Groan(2.4f, 0.6f, 33));
+        Add("FarMiss", static () => CrowdSounds.Groan(1.5f, 0.4f, 31), static () => CrowdSounds.Groan(1.5f, 0.4f, 33));
+        Add("ShortCrowdGroan", static () => CrowdSounds.Groan(1.1f, 0.45f, 31), static () => CrowdSounds.Groan(1.1f, 0.45f, 33));
+        Add("Boo", static () => CrowdSounds.Boo(41), static () => CrowdSounds.Boo(43));
+        Add("Jeer", static () => CrowdSounds.Jeer(51), static () => CrowdSounds.Jeer(53));
         Add("Clapping", CrowdSounds.Clapping);
         Add("CrowdCelebrate", CrowdSounds.Celebration);
         Add("Touch", BallSounds.Touch);
@@ -82,9 +82,9 @@ public static class Sounds
             .Add(new ME.MatchAudio([.. names.Select(static name => Resources.Load<SoundClip>(name)!)])).Object;
     }
 
-    private static void Add(string name, Func<float[]> make)
+    private static void Add(string name, params Func<float[]>[] takes)
     {
-        var clip = new SoundClip(name, Wave.Rate, make);
+        var clip = new SoundClip(name, Wave.Rate, takes);
         Resources.Register(name, () => clip);
     }
 }

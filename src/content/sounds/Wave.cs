@@ -1,9 +1,15 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Content;
 
 /// <summary>A piece of sound under work. Each step changes it and hands it on.</summary>
 public sealed class Wave
 {
     public const int Rate = 22_050;
+
+    /// <summary>Loudness and pitch are worked out every so many samples, which nobody hears and takes half the time.</summary>
+    private const int Steady = 16;
 
     public readonly float[] Samples;
 
@@ -38,8 +44,17 @@ public sealed class Wave
 
     public Wave Shape(Func<float, float> loudness)
     {
-        for (int i = 0; i < Samples.Length; i++)
-            Samples[i] *= loudness((float)i / Rate);
+        float now = loudness(0);
+        for (int start = 0; start < Samples.Length; start += Steady)
+        {
+            float next = loudness((float)(start + Steady) / Rate), step = (next - now) / Steady;
+            foreach (ref float sample in Samples.AsSpan(start, Math.Min(Steady, Samples.Length - start)))
+            {
+                sample *= now;
+                now += step;
+            }
+            now = next;
+        }
         return this;
     }
 
@@ -69,10 +84,19 @@ public sealed class Wave
         return this;
     }
 
+    /// <summary>Takes away a share of what lies below.</summary>
+    public Wave Thin(float hertz, float share) => Add(Copy().Soften(hertz), -share);
+
     public Wave Add(Wave other, float loudness = 1, double atSeconds = 0)
     {
-        int start = (int)(atSeconds * Rate);
-        for (int i = 0; i < other.Samples.Length && start + i < Samples.Length; i++)
+        int start = Math.Min((int)(atSeconds * Rate), Samples.Length);
+        int length = Math.Min(other.Samples.Length, Samples.Length - start);
+        // Several at a time: a stadium's echoes are a hundred million additions.
+        Span<Vector<float>> sums = MemoryMarshal.Cast<float, Vector<float>>(Samples.AsSpan(start, length));
+        ReadOnlySpan<Vector<float>> added = MemoryMarshal.Cast<float, Vector<float>>(other.Samples.AsSpan(0, length));
+        for (int i = 0; i < sums.Length; i++)
+            sums[i] += added[i] * loudness;
+        for (int i = sums.Length * Vector<float>.Count; i < length; i++)
             Samples[start + i] += other.Samples[i] * loudness;
         return this;
     }
@@ -83,13 +107,18 @@ public sealed class Wave
     /// </summary>
     public Wave AddReed(Func<float, float> pitch, float loudness, double atSeconds)
     {
-        int start = (int)(atSeconds * Rate);
-        float phase = 0;
-        for (int i = start; i < Samples.Length; i++)
+        float value = -loudness;
+        int first = (int)(atSeconds * Rate);
+        for (int start = first; start < Samples.Length; start += Steady)
         {
-            phase += pitch((float)(i - start) / Rate) / Rate;
-            phase -= MathF.Floor(phase);
-            Samples[i] += (phase * 2 - 1) * loudness;
+            float step = 2 * loudness * pitch((float)(start - first) / Rate) / Rate;
+            foreach (ref float sample in Samples.AsSpan(start, Math.Min(Steady, Samples.Length - start)))
+            {
+                value += step;
+                if (value > loudness)
+                    value -= 2 * loudness;
+                sample += value;
+            }
         }
         return this;
     }
@@ -135,7 +164,9 @@ public sealed class Wave
 
     public float[] At(float peak)
     {
-        float highest = Samples.Max(MathF.Abs);
-        return [.. Samples.Select(sample => sample / highest * peak)];
+        float highest = 0;
+        foreach (float sample in Samples)
+            highest = MathF.Max(highest, MathF.Abs(sample));
+        return Shape(_ => peak / highest).Samples;
     }
 }
