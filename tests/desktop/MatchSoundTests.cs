@@ -76,12 +76,29 @@ public sealed class MatchSoundTests : IDisposable
             audio.SoundStop();
             heard.ballStartPos = heard.ballEndPos = new v3d(metresFromMiddle, 0, 0);
             audio.UpdateSound();
+            // Else another stretch of the crowd would be compared.
+            Array.ForEach([MatchAudioClip.CROWD, MatchAudioClip.ROAR], loop => audio.audioSources[(int)loop].Play());
             SoundMixer.Mix(seconds, Rate);
             return 10 * MathF.Log10(seconds.Average(static sample => sample * sample));
         }
 
         float midfield = LevelWithBallAt(0), goalmouth = LevelWithBallAt(42);
         Assert.InRange(goalmouth - midfield, 5, 15);
+
+        float PlaceOfOpening()
+        {
+            audio.SoundStop();
+            audio.UpdateSound();
+            return audio.audioSources[(int)MatchAudioClip.CROWD].Seconds;
+        }
+        Assert.NotEqual(PlaceOfOpening(), PlaceOfOpening());
+
+        audio.SoundStop();
+        SoundMixer.Mix(seconds, Rate);
+        audio.PlaySound(MatchAudioClip.CROWD_CELEBRATE, 1, loop: true);
+        SoundMixer.Mix(seconds, Rate);
+        Assert.True(seconds[..(Rate / 5)].Max(MathF.Abs) < seconds.Max(MathF.Abs) / 5, "the song at the end is not switched on");
+
         AudioManager.Instance!.AddSound(0, Sound.Goal1);
         AudioManager.Instance.UpdateStep(1);
         shown.Scene.ToggleSound();

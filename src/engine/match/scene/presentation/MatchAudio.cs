@@ -8,6 +8,8 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
 {
     public static MatchAudio? instance;
 
+    private const float LoopRiseSeconds = 2, LongestLoopSeconds = 128;
+
     public readonly List<SoundSource> audioSources = [];
     public bool soundEnabled = true, soundPaused;
 
@@ -45,7 +47,7 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
             return false;
         }
         SoundSource source = audioSources[clipIndex];
-        (source.Volume, source.Loops, source.Surrounds) = (volume, loop, loop);
+        (source.Volume, source.Loops, source.Surrounds, source.RiseSeconds) = (volume, loop, loop, loop ? LoopRiseSeconds : 0);
         return !soundEnabled || source.IsPlaying || TryToStart(source);
     }
 
@@ -105,7 +107,7 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
             if (source.Seconds > 0)
                 source.Resume();
             else
-                source.Play();
+                source.Play(WhereToBegin());
             return true;
         }
         catch (Exception error)
@@ -114,6 +116,9 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
             return false;
         }
     }
+
+    /// <summary>No two matches open with the same shouts.</summary>
+    private float WhereToBegin() => (MatchAudioClip)clipIndex is CROWD or ROAR ? Chance.Range(0, LongestLoopSeconds) : 0;
 
     private void Report(SoundSource source, Exception error)
     {
