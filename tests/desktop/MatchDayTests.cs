@@ -27,8 +27,11 @@ public sealed class MatchDayTests : ClubScene, IDisposable
                 ZavoController.Instance.Events.DelegateLookupCount, Scenes.Persistent.Root.Children.Count));
             PlayToTheEnd(driver);
             SeeRewards(driver);
+            SoundSource music = AudioController.Instance.Get<SoundSource>()!;
+            (SoundClip? piece, float place) = (music.Clip, music.Seconds);
             driver.Press("Primary");
             WaitForLanding(driver);
+            Assert.True(music.Clip == piece && music.Seconds > place, "the music breaks off between result and menus");
             Assert.Equal((match, Stored().Cash), (Played, Account.ZavoCash));
         }
         Assert.Equal(listeners[0], listeners[2]);

@@ -8,6 +8,8 @@ public sealed class AudioTests : Fresh
 {
     private readonly AudioController audio;
 
+    private SoundSource Music => audio.Get<SoundSource>()!;
+
     public AudioTests()
     {
         Settings.Open(null);
@@ -24,12 +26,31 @@ public sealed class AudioTests : Fresh
     }
 
     [Fact]
-    public void The_loading_page_has_its_own_music_and_the_menus_begin_with_their_first_track()
+    public void The_loading_page_has_its_own_music_which_fades_before_the_first_of_the_menus()
     {
         Step(5);
-        Assert.True(audio.Get<SoundSource>() is { IsPlaying: true, Clip.Name: "Sounds/Menu9" });
+        Assert.True(Music is { IsPlaying: true, Clip.Name: "Sounds/Menu9" });
         audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
-        Assert.True(audio.Get<SoundSource>() is { IsPlaying: true, Clip.Name: "Sounds/Menu0" });
+        Step(5);
+        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
+        Assert.True(Music is { IsPlaying: true, Clip.Name: "Sounds/Menu9", Volume: > 0.3f and < 0.7f });
+        Step(10);
+        Assert.True(Music is { IsPlaying: true, Clip.Name: "Sounds/Menu0", Volume: 1 });
+    }
+
+    /// <summary>Every page of another scene asks for the menus' music anew.</summary>
+    [Fact]
+    public void A_piece_goes_on_from_page_to_page()
+    {
+        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
+        Step(15);
+        SpinWait.SpinUntil(() => Music.Clip!.IsReady);
+        Step(5);
+        float before = Music.Seconds;
+        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
+        Step(5);
+        Assert.True(Music is { IsPlaying: true, Clip.Name: "Sounds/Menu0", Volume: 1 });
+        Assert.Equal(before + 0.5f, Music.Seconds, 0.01f);
     }
 
     [Fact]
@@ -38,7 +59,7 @@ public sealed class AudioTests : Fresh
         audio.LoadBackgroundMusic(SoundToPlay.MATCH_BACKGROUND);
         Step(10);
         audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
-        Step(5);
-        Assert.True(audio.Get<SoundSource>() is { IsPlaying: true, Volume: 1 });
+        Step(15);
+        Assert.True(Music is { IsPlaying: true, Volume: 1, Clip.Name: "Sounds/Menu0" });
     }
 }

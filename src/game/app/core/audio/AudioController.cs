@@ -7,7 +7,7 @@ public sealed partial class AudioController : Component
 
     private const string MusicSetting = "Music";
     private const int LoadingTrack = 9, MissingTrack = 7;
-    private const float MusicFadeSeconds = 2, MenuVolume = 0.12f;
+    private const float MatchFadeSeconds = 2, PageFadeSeconds = 1, MenuVolume = 0.12f;
 
     /// <summary>The tracks that the menus play in turn. Every round opens with the first.</summary>
     private static readonly int[] NumberArray = [0, 1, 2, 3];
@@ -17,6 +17,7 @@ public sealed partial class AudioController : Component
     private bool menuBackgroundOn = true;
     private float volume = 1;
     private int? nextTrack;
+    private Routine? fade;
 
     public static AudioController Instance { get; internal set; } = null!;
 
@@ -45,9 +46,6 @@ public sealed partial class AudioController : Component
 
     public void LoadBackgroundMusic(SoundToPlay what)
     {
-        // A fade that is still under way would take the new track with it.
-        StopAllRoutines();
-        audioSource.Volume = volume;
         if (!Settings.Has(MusicSetting))
             Settings.Set(MusicSetting, 1);
         if (!IsMusicOn)
@@ -60,14 +58,18 @@ public sealed partial class AudioController : Component
         {
             case SoundToPlay.MATCH_BACKGROUND:
                 menuBackgroundOn = false;
-                StartRoutine(FadeOut(audioSource, MusicFadeSeconds));
+                FadeAway(MatchFadeSeconds);
                 break;
             case SoundToPlay.LOADING_PAGE:
                 LoadTrack(LoadingTrack);
                 break;
             default:
-                PlayNextTrack();
+                // Pages ask anew whenever the scene changes, and a piece that is playing goes on.
                 menuBackgroundOn = true;
+                if (!audioSource.IsPlaying)
+                    PlayNextTrack();
+                else if (audioSource.Clip?.Name == TrackName(LoadingTrack))
+                    FadeAway(PageFadeSeconds);
                 break;
         }
     }
@@ -97,8 +99,18 @@ public sealed partial class AudioController : Component
         source.Volume = startVolume;
     }
 
+    /// <summary>Where the menus' music is on, the next track follows.</summary>
+    private void FadeAway(float seconds)
+    {
+        if (fade is not { IsRunning: true })
+            fade = StartRoutine(FadeOut(audioSource, seconds));
+    }
+
     private void PlayNextTrack()
     {
+        // A fade that is still under way would take the new track with it.
+        fade?.Stop();
+        audioSource.Volume = volume;
         LoadTrack(nextTrack ?? NextTrack());
         audioSource.Play();
         // A track takes a while to make, which nobody should hear as silence.
