@@ -12,6 +12,7 @@ internal static class WindowInput
 {
     private const float SmallestAxisStep = 0.01f;
 
+    private static readonly Vector2 outside = new(-1);
     private static readonly float[] axes = new float[Enum.GetValues<PadAxis>().Length];
     private static readonly Key[] keys = Enum.GetValues<Key>();
     private static readonly HashSet<Key> keysDown = [];
@@ -24,8 +25,7 @@ internal static class WindowInput
     {
         hearsButtons = X11Buttons.Listen(FeedButton);
         Input.KeyLabels = KeyLabels.Read();
-        // Until it has moved, the library only supposes it in the middle, and something there would light up.
-        pointer = InPicture(Raylib.GetMousePosition());
+        pointer = outside;
     }
 
     public static void Feed()
@@ -47,7 +47,8 @@ internal static class WindowInput
     private static void FeedPointer()
     {
         Vector2 at = Raylib.GetMousePosition();
-        MovePointer(at);
+        // Outside the window the library only supposes where it is, and something there would light up.
+        MovePointer(Raylib.IsCursorOnScreen() || Input.IsHeld(0) ? at : outside);
         if (!hearsButtons && Raylib.IsMouseButtonPressed(MouseButton.Left))
             FeedButton(at, isDown: true);
         if (!hearsButtons && Raylib.IsMouseButtonReleased(MouseButton.Left))

@@ -28,14 +28,21 @@ public sealed class SceneTests : IDisposable
     {
         TestScene scene = TestScenes.Find(name)!;
         Driver driver = Showing.Open(scene, width, height, language);
-        faults.UnionWith(Blemishes.OnScreen());
+        Look();
         foreach ((_, Action<Driver> step) in scene.Steps)
         {
             step(driver);
             driver.Step();
-            faults.UnionWith(Blemishes.OnScreen());
+            Look();
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Look()
+        {
+            faults.UnionWith(Blemishes.OnScreen());
+            if (wordy.Contains(name))
+                faults.UnionWith(KeyWays.Faults());
+        }
     }
 
     [Theory]

@@ -40,9 +40,13 @@ public class FocusTests : Fresh
     [InlineData("way out", false, "go")]
     [InlineData("other", false, "other")]
     [InlineData("other", true, "go")]
+    [InlineData("go", false, "go")]
     public void A_page_that_comes_back_remembers(string last, bool isEnteredAnew, string begins)
     {
-        Widget page = Show(new Row { Content = [Named("way out", isAside: true), Named("other"), Named("go", ButtonKind.Main)] });
+        Widget page = Show(new Row
+        {
+            Content = [Named("way out", isAside: true), Named("other"), Named("go", ButtonKind.Main, isFirst: true)],
+        });
         UseKeys();
         driver.Press(last);
         page.SetActive(false);
@@ -52,7 +56,7 @@ public class FocusTests : Fresh
         if (isEnteredAnew)
             InterfaceHost.BeginAnew(page);
         page.SetActive(true);
-        driver.Wait(0.5);
+        driver.Wait(1);
         Assert.Equal(begins, Focus);
     }
 

@@ -78,8 +78,10 @@ public static partial class InterfaceHost
             return;
         focusedAt = offeredAt = Clock.RealTime;
         List<Widget> all = Stops();
-        if ((LastOf(all) ?? FirstOf(all)) is { } found)
-            MoveFocus(offered = found);
+        Widget? last = LastOf(all);
+        offered = last == null ? FirstOf(all) : null;
+        if ((last ?? offered) is { } found)
+            MoveFocus(found);
     }
 
     /// <summary>A list may take its time to fill, and nobody has chosen anything else yet.</summary>

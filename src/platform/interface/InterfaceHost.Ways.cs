@@ -64,7 +64,7 @@ public static partial class InterfaceHost
                 PlaceSeenFrom(candidate, from, out _), PlaceSeenFrom(from, candidate, out float hidden), key);
             if (ahead < -Touching)
                 continue;
-            int rank = aside < -Touching ? list != null && IsWithin(candidate, list) ? 0 : 1
+            int rank = aside < 0 ? list != null && IsWithin(candidate, list) ? 0 : 1
                 : panel != null && IsWithin(candidate, panel) ? 2 : 3;
             // Being off to the side counts more than being further on.
             float distance = MathF.Max(0, ahead) + MathF.Max(0, aside) * 3 + offCentre * 0.25f + hidden;

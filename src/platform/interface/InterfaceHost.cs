@@ -42,9 +42,13 @@ public static partial class InterfaceHost
     {
         if (width <= 0 || height <= 0 || width == Width && height == Height)
             return;
+        float before = Scale;
         (Width, Height) = (width, height);
         Scale = MathF.Min(width / reference.X, height / reference.Y);
         CanvasSize = Vector2.Max(reference, new Vector2(width, height) / Scale);
+        // A pointer that rests has moved over the page all the same.
+        foreach (Hand hand in hands)
+            hand.At *= before / Scale;
         foreach (Widget root in roots)
             root.InvalidateLayout();
         PaintEverything();

@@ -143,7 +143,7 @@ public class Carousel : Widget
     protected override void PaintOver(Painter painter)
     {
         if (IsFocused && InterfaceHost.ShowsFocus)
-            PaintFocus(painter, 0, Look.Corner);
+            PaintFocus(painter, 7, Look.Corner);
         float x = (Size.X - cells.Count * DotSize - (cells.Count - 1) * DotGap) / 2;
         for (int i = 0; i < cells.Count && cells.Count > 1; i++, x += DotSize + DotGap)
             painter.Oval(new Rect(x, Size.Y - DotSize - 4, DotSize, DotSize), i == Current ? Look.Accent : Look.Line);

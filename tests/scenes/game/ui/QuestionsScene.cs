@@ -102,7 +102,7 @@ public sealed class QuestionsScene : ClubScene
         }
         return new Widget
         {
-            Name = "Strengths",
+            Name = "Strengths", IsModal = true,
             Content =
             [
                 new Ground(),
