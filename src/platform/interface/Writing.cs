@@ -28,6 +28,15 @@ public static class Writing
 
     public static string Score(int first, int second) => $"{first}{BetweenGoals}{second}";
 
+    /// <summary>A name in a sentence that might be taken for words of its own.</summary>
+    public static string Quoted(string name) => Language switch
+    {
+        "de" => $"„{name}“",
+        "es" or "it" => $"«{name}»",
+        "fr" => $"«\u00A0{name}\u00A0»",
+        _ => $"\"{name}\"",
+    };
+
     public static string Whole(double number) => number.ToString("#,0", Culture);
 
     /// <summary>With its sign where the language puts it.</summary>

@@ -72,6 +72,17 @@ public sealed partial class TextTests : Fresh
     }
 
     [Theory]
+    [InlineData("Harrowby City", "HAR")]
+    [InlineData("SV Möwe Süderbrück", "MÖW")]
+    [InlineData("1. FC Ostheim", "OST")]
+    [InlineData("VfB Ostheim", "OST")]
+    [InlineData("Red Lions", "RED")]
+    [InlineData("RED STAR", "RED")]
+    [InlineData("Au", "AU")]
+    public void A_club_is_known_by_three_letters(string name, string letters) =>
+        Assert.Equal(letters, MatchDayUIScoreBoard.Abbreviate(name));
+
+    [Theory]
     [InlineData("en_EN", "1,234,567", "12.5%")]
     [InlineData("de_DE", "1.234.567", "12,5\u00A0%")]
     [InlineData("fr_FR", "1\u202F234\u202F567", "12,5\u00A0%")]

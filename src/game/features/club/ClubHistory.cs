@@ -7,7 +7,7 @@ internal sealed class ClubHistory : Column
 
     private readonly ResultStrip form;
     private readonly Image crest;
-    private readonly Text highestDivision, topScorerGoals;
+    private readonly Text highestDivision, topScorerGoals, topScorerLabel;
     private readonly Widget noMatches, topScorer, cardContainer;
 
     public ClubHistory()
@@ -61,7 +61,7 @@ internal sealed class ClubHistory : Column
                                 Content =
                                 [
                                     new Text("", Look.Figure) { Name = "Goals" }.As(out topScorerGoals),
-                                    new Text(Translation.GetText("zavo-goals-scored"), Look.Small with { Size = 24 }),
+                                    new Text("", Look.Small with { Size = 24 }).As(out topScorerLabel),
                                 ],
                             },
                         ],
@@ -91,6 +91,7 @@ internal sealed class ClubHistory : Column
         if (!topScorer.ActiveSelf)
             return;
         topScorerGoals.Value = Helpers.FormatNumberString(player!.GoalsScored);
+        topScorerLabel.Value = Translation.WithNumber("zavo-goals-scored", player.GoalsScored);
         SceneObject? card = await AddressablesController.Instance.CreatePlayerCard(
             player.PlayerData, CardConstants.CardSize.Small, cardContainer);
         card?.Get<PlayerCardBase>()!.DisableTrainingObject();

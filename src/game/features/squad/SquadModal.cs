@@ -166,8 +166,11 @@ public sealed partial class SquadModal : BaseModalUI
     }
 
     /// <summary>The search says what it looks for just before it gives what it found.</summary>
-    private void NameSearch(AdvancedSearchCritera search) =>
-        searchShown.Text = search.PlayerName.Length > 0 ? search.PlayerName.Trim() : Translation.GetText("squad-searched");
+    private void NameSearch(AdvancedSearchCritera search)
+    {
+        searchShown.KeepsLetters = search.PlayerName.Length > 0;
+        searchShown.Text = searchShown.KeepsLetters ? search.PlayerName.Trim() : Translation.GetText("squad-searched");
+    }
 
     /// <summary>The colours stay chosen.</summary>
     private void EndSearch()

@@ -31,8 +31,9 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                         Name = "PlayerStats", Gap = 72,
                         Content =
                         [
-                            Count("Wins", "won", Look.Good, out gamesWon), Count("Draws", "drawn", Look.Ink, out gamesDrawn),
-                            Count("Loss", "lost", Look.Bad, out gamesLost),
+                            Count("Wins", "zavo_won", Look.Good, out gamesWon),
+                            Count("Draws", "zavo_drawn", Look.Ink, out gamesDrawn),
+                            Count("Loss", "zavo_lost", Look.Bad, out gamesLost),
                         ],
                     },
                     leaderboardPlace = new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Place" }.Hidden(),

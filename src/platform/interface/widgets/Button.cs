@@ -47,7 +47,7 @@ public class Button : Control
         }
     }
 
-    /// <summary>For a list of names to choose from.</summary>
+    /// <summary>For names, which are written as their owners write them.</summary>
     public bool KeepsLetters
     {
         get;

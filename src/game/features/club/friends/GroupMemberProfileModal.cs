@@ -140,7 +140,8 @@ public sealed class GroupMemberProfileModal : BaseModalUI
             return;
         // The mark would speak of the user's own eleven.
         card.Get<PlayerCardBase>()!.DisableXIIcon();
-        (topScorerLabel.Value, topScorerGoals.Value) = (Translation.GetText("zavo-goals-scored"), $"{scorer.GoalsScored}");
+        topScorerLabel.Value = Translation.WithNumber("zavo-goals-scored", scorer.GoalsScored);
+        topScorerGoals.Value = $"{scorer.GoalsScored}";
     }
 
     private void OnMemberGone(object group)

@@ -8,7 +8,7 @@ public sealed class DivisionInfoPanel : MenuPart
     private readonly Stretch survival = new("Survival", Look.Information), promotion = new("Promotion", Look.Good),
         champions = new("Champions", Look.Premium);
 
-    private readonly Text divisionTitle, divisionNumber, currentPointsText, gamesLabel, games;
+    private readonly Text divisionTitle, currentPointsText, gamesLabel, games;
     private readonly Image crest;
     private readonly Row seasonRecord;
     private DivisionDataObject? divisionData;
@@ -25,8 +25,7 @@ public sealed class DivisionInfoPanel : MenuPart
                 Content =
                 [
                     Square("Crest", 120).As(out crest),
-                    new Text("", Look.Section) { Name = "DivisionTitle" }.As(out divisionTitle),
-                    new Text("", Look.Section) { Name = "DivisionNumber", Grow = 1 }.As(out divisionNumber),
+                    new Text("", Look.Section) { Name = "DivisionTitle", Grow = 1 }.As(out divisionTitle),
                     new Row { Name = "SeasonRecord", Width = 320 }.As(out seasonRecord),
                     new Column
                     {
@@ -74,9 +73,7 @@ public sealed class DivisionInfoPanel : MenuPart
 
     private void WriteTexts(UpdateTranslations? _)
     {
-        // Some languages have a full stop behind the number.
-        divisionTitle.Value = Translation.GetText("zavo-division").Replace("{Number}", "").Trim(' ', '.');
-        divisionNumber.Value = $"{ZavoController.Zavoaccount.DivisionNumberNormalised}";
+        divisionTitle.Value = Translation.WithNumber("zavo-division", ZavoController.Zavoaccount.DivisionNumberNormalised);
         survival.Write("zavo-survival", survivalPoints);
         promotion.Write("zavo-promotion", promotionPoints);
         champions.Write("zavo-champions", championPoints);
@@ -86,7 +83,7 @@ public sealed class DivisionInfoPanel : MenuPart
             Tally("Losses", $"{Division.Losses}", Translation.GetText("l")));
         gamesLabel.Value = Translation.GetText("zavo-games-text");
         games.Value = $"{Division.GetGamesPlayed()}/{divisionData?.TotalGames}";
-        currentPointsText.Value = $"{Division.TotalPoints}{Translation.GetText("pts")}";
+        currentPointsText.Value = $"{Division.TotalPoints} {Translation.GetText("pts")}";
     }
 
     private sealed class Stretch : Column

@@ -96,7 +96,8 @@ public sealed class TrophyCabinetModal : BaseModalUI
                         {
                             Name = "Division",
                         },
-                        new Text($"{titles}", style) { Name = "Value" }, new Text(Translation.GetText("zavo_won"), style),
+                        new Text(Translation.GetText("zavo-titles") + Writing.Colon, style),
+                        new Text($"{titles}", style) { Name = "Value" },
                     ],
                 },
             ],

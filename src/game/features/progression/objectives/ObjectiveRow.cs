@@ -73,8 +73,6 @@ internal sealed class ObjectiveRow : Card
         });
     }
 
-    public bool ShowsDescription { set => description.SetActive(value); }
-
     public bool ShowsProgress { set => progressBar.SetActive(value); }
 
     public void Show(Challenge objective, bool showsCurrency, Action claim)
@@ -98,7 +96,7 @@ internal sealed class ObjectiveRow : Card
     public void ShowClaimed()
     {
         ShowState(canClaim: false, isClaimed: true);
-        (ShowsDescription, ShowsProgress) = (true, false);
+        ShowsProgress = false;
     }
 
     private void ShowState(bool canClaim, bool isClaimed)

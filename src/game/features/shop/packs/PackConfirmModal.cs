@@ -15,7 +15,7 @@ public sealed class PackConfirmModal : PackPurchaseModal
     {
         SetModalTitle(Translation.GetText("confirm"));
         question.Value = Translation.GetText("zavo-product-purchase-confirmation")
-            .Replace("{Name}", Translation.GetServerText(request.PackProduct.Name))
+            .Replace("{Name}", Writing.Quoted(Translation.GetServerText(request.PackProduct.Name)))
             .Replace("{Cost}", buyButton.Text)
             .Replace("{PurchaseType}", Helpers.CurrencyInSentence(request.purchaseType));
     }

@@ -71,12 +71,14 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         AssignImageToButton(AddressableSpriteType, 1);
     }
 
-    /// <summary>As the shelf writes it.</summary>
+    /// <summary>As the question speaks of it.</summary>
     public virtual string GetProductName() => (ProductCategory)Product.CategoryID switch
     {
         ProductCategory.Cash => $"{Helpers.FormatNumberString(Product.Quantity)} {Translation.GetText("coins-in-sentence")}",
-        ProductCategory.SeasonPass when Product.Name == "Premium Upgrade" => Translation.GetText("zavo-season-pass-gold"),
-        _ => Translation.GetServerText(Product.Name),
+        ProductCategory.SeasonPass when Product.Name == "Premium Upgrade" =>
+            Writing.Quoted(Translation.GetText("zavo-season-pass-gold")),
+        ProductCategory.Player => Product.Name,
+        _ => Writing.Quoted(Translation.GetServerText(Product.Name)),
     };
 
     public string GetPaymentTypeString() => Helpers.CurrencyInSentence(PurchaseType);

@@ -125,7 +125,7 @@ public sealed class GeneralPlayerExchangeScreen : MenuPart
                         new Platform.Price(ExchangeRules.CostOf(to), Currency.Coins) { Name = "Cost" },
                     ],
                 },
-                new QuonButton(Translation.GetText("zavo-exchange"), isOpen ? ButtonKind.Main : ButtonKind.Plain, clicked: press)
+                new QuonButton(Translation.GetText("exchange-cards"), isOpen ? ButtonKind.Main : ButtonKind.Plain, clicked: press)
                 {
                     Name = "ExchangeButton",
                 },

@@ -7,15 +7,15 @@ public sealed partial class SwapPlayerModal : PaginatedPlayersModalBase
 {
     private const int KeeperOption = 1;
 
-    /// <summary>In the order of <see cref="FormationData.PositionsList"/>; keys beside each other make one text.</summary>
+    /// <summary>In the order of <see cref="FormationData.PositionsList"/>.</summary>
     private static readonly string[] positionKeys =
     [
-        "any", "zavo-pos-gk", "zavo-pos-cb", "zavo-pos-rb", "zavo-pos-lb", "zavo-pos-dmc", "zavo-pos-mc", "zavo-pos-m zavo-pos-r",
-        "zavo-pos-m zavo-pos-l", "zavo-pos-amc", "zavo-pos-lw", "zavo-pos-rw", "zavo-pos-fc", "zavo-pos-defender",
-        "zavo-pos-midfielder", "zavo-pos-forward",
+        "any", "zavo-pos-gk", "zavo-pos-cb", "zavo-pos-rb", "zavo-pos-lb", "zavo-pos-dmc", "zavo-pos-mc", "zavo-pos-rm",
+        "zavo-pos-lm", "zavo-pos-amc", "zavo-pos-lw", "zavo-pos-rw", "zavo-pos-fc", "zavo-pos-defender", "zavo-pos-midfielder",
+        "zavo-pos-forward",
     ];
 
-    public string[] PositionStrings { get; } = [.. positionKeys.Select(Helpers.getFormationPositionNameByString)];
+    public string[] PositionStrings { get; } = [.. positionKeys.Select(Translation.GetText)];
 
     public override void InitModal(BaseModalEvent opts)
     {

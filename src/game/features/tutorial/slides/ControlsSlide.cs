@@ -7,7 +7,7 @@ internal sealed class ControlsSlide : Control
 {
     public static readonly Vector2 Room = new(1_440, 780);
 
-    private const float ButtonSize = 124, StickSize = 200, Dimmed = 1 / 3f, Detour = 80;
+    private const float ButtonSize = 140, StickSize = 200, Dimmed = 1 / 3f, Detour = 80;
 
     private static readonly Vector2 stickAt = new(140, 650), stickBoxAt = new(560, 690), popupBoxesAt = new(900, 470);
 

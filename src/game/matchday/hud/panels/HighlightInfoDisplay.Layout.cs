@@ -5,7 +5,7 @@ public sealed partial class HighlightInfoDisplay
     private const float PlateHeight = 144, SlideSeconds = 0.3f;
 
     private readonly Text playerName = new("", Look.Title) { Name = "PlayerName", MaxWidth = 1000 };
-    private readonly Text eventName = new(Words("csum-goal") + "!", Look.BodyStrong) { Name = "EventName", Colour = Look.Accent };
+    private readonly Text eventName = new(Words("csum-goal"), Look.BodyStrong) { Name = "EventName", Colour = Look.Accent };
     private readonly Text otherDetails = new("", Look.SmallStrong) { Name = "OtherDetails", Colour = Look.OnAccent };
     private readonly Text shirtNumber = new("", Look.Title) { Name = "Number", Align = 0.45f };
     private readonly Panel shirt = new() { Name = "Shirt", Width = PlateHeight, Height = PlateHeight, Corner = 0 };

@@ -29,7 +29,7 @@ public sealed partial class HighlightInfoDisplay : HudComponent
 
     public static string GetGoalsText(int numGoal) => numGoal switch
     {
-        3 => Words("hattrick") + "!",
+        3 => Words("hattrick"),
         1 => Words("highlight-firstgoal"),
         _ => Filled("highlight-goalcount", numGoal),
     };
@@ -74,7 +74,7 @@ public sealed partial class HighlightInfoDisplay : HudComponent
     {
         if (type is not (MatchEventType.Goal or MatchEventType.None))
             return;
-        eventName.Value = Words("csum-goal") + "!";
+        eventName.Value = Words("csum-goal");
         // What an opponent scored in earlier matches is not known here.
         if (Hub.userUID != "" && (int)team != Hub.GetUserTeamID())
         {

@@ -23,7 +23,7 @@ public sealed class SeasonScene : ClubScene
             Leave(driver);
             Win(driver, played: 9, points: 27);
             driver.Expect(
-                driver.Read("DivisionPack").StartsWith(Translation.GetText("zavo-bronze-pack-name")) && driver.Sees("Packs"),
+                driver.Read("DivisionPack").Contains(Translation.GetText("zavo-bronze-pack-name")) && driver.Sees("Packs"),
                 "the title's pack stands beside the match's");
         });
         Step("reach a level of the season pass", static driver =>
