@@ -121,7 +121,7 @@ public class SoundTests : Fresh
     }
 
     [Fact]
-    public void A_loop_begins_anywhere_and_rises()
+    public void A_loop_begins_anywhere_and_comes_and_goes_slowly()
     {
         source.Clip = Clip(0.1f, 0.2f, 0.3f, 0.4f);
         source.Loops = true;
@@ -131,12 +131,20 @@ public class SoundTests : Fresh
         Assert.Equal([0.4f, 0.1f], Hear(2).Where(static (_, i) => i % 2 == 0));
 
         source.Clip = Clip(0.4f);
-        source.RiseSeconds = 1;
+        source.FadeSeconds = 1;
         source.Play();
         float[] rising = Hear(Rate + 1);
         Assert.InRange(rising[0], 0, 0.001f);
         Assert.Equal(0.2f, rising[Rate], 0.01f);
         Assert.Equal(0.4f, rising[^1], 0.001f);
+
+        SoundMixer.HasDevice = true;
+        source.Object.SetActive(false);
+        float[] falling = Hear(Rate + 2);
+        SoundMixer.HasDevice = false;
+        Assert.Equal(0.4f, falling[0], 0.001f);
+        Assert.Equal(0.2f, falling[Rate], 0.01f);
+        Assert.Equal(0, falling[^1]);
     }
 
     [Fact]

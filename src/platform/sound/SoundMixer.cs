@@ -60,7 +60,7 @@ public static class SoundMixer
     {
         lock (door)
         {
-            LetEnd(voice);
+            LetEnd(voice, voice.FadeSeconds);
             (voice.IsPlaying, voice.Seconds) = (false, 0);
             voices.Remove(voice);
         }
@@ -76,9 +76,9 @@ public static class SoundMixer
     }
 
     /// <summary>A sound that breaks off at once clicks, so its last moment fades.</summary>
-    private static void LetEnd(Voice voice)
+    private static void LetEnd(Voice voice, float seconds = 0)
     {
-        if (HasDevice && voice.Ending() is { } rest)
+        if (HasDevice && voice.Ending(seconds) is { } rest)
             voices.Add(rest);
     }
 

@@ -30,8 +30,8 @@ public sealed class SoundSource : Component
     /// <summary>For the noise of many, which comes from all sides: each ear hears another stretch of the clip.</summary>
     public bool Surrounds { get => voice.Surrounds; set => voice.Surrounds = value; }
 
-    /// <summary>How long it takes to reach its volume whenever it starts.</summary>
-    public float RiseSeconds { get => voice.RiseSeconds; set => voice.RiseSeconds = value; }
+    /// <summary>How long it takes to rise when it starts, and to die away when it stops, also with its object.</summary>
+    public float FadeSeconds { get => voice.FadeSeconds; set => voice.FadeSeconds = value; }
 
     public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
 

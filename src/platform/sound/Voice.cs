@@ -13,7 +13,7 @@ internal sealed class Voice
     private bool isEnding;
 
     public SoundClip? Clip;
-    public float Volume = 1, Pitch = 1, Pan, RiseSeconds;
+    public float Volume = 1, Pitch = 1, Pan, FadeSeconds;
     public bool Loops, Surrounds, IsPlaying, IsPaused;
 
     public float Seconds
@@ -24,7 +24,7 @@ internal sealed class Voice
 
     public void Start(float fromSeconds)
     {
-        (Seconds, heard, risen) = (fromSeconds, Volume, RiseSeconds > 0 ? 0 : 1);
+        (Seconds, heard, risen) = (fromSeconds, Volume, FadeSeconds > 0 ? 0 : 1);
         (IsPlaying, IsPaused) = (true, false);
         Clip?.Prepare();
     }
@@ -32,10 +32,11 @@ internal sealed class Voice
     public void Pause() => (IsPaused, heard) = (true, 0);
 
     /// <summary>What is still heard for a moment when this one stops, or null where that is nothing.</summary>
-    public Voice? Ending() => !IsPlaying || IsPaused || heard * risen <= 0 || Clip is not { IsReady: true } ? null : new Voice
+    public Voice? Ending(float seconds) => !IsPlaying || IsPaused || heard * risen <= 0 || Clip is not { IsReady: true }
+        ? null : new Voice
     {
-        Clip = Clip, Volume = 0, Pitch = Pitch, Pan = Pan, Loops = Loops, Surrounds = Surrounds,
-        at = at, heard = heard * risen, risen = 1, IsPlaying = true, isEnding = true,
+        Clip = Clip, Volume = heard, Pitch = Pitch, Pan = Pan, FadeSeconds = seconds, Loops = Loops, Surrounds = Surrounds,
+        at = at, heard = heard, risen = risen, IsPlaying = true, isEnding = true,
     };
 
     /// <summary>Adds its sound to a stereo buffer.</summary>
@@ -46,7 +47,9 @@ internal sealed class Voice
         (float[] samples, float[] others, int length) = (Clip.Takes[0], Clip.Takes[^1], Clip.Length);
         bool hasTwoTakes = others != samples;
         int apart = hasTwoTakes ? 0 : length / 2;
-        float rise = RiseSeconds > 0 ? 1 / (RiseSeconds * samplesPerSecond) : 1;
+        float rise = FadeSeconds > 0 ? 1 / (FadeSeconds * samplesPerSecond) : 1;
+        if (isEnding)
+            rise = -MathF.Min(rise, VolumeStep);
         double step = Pitch * Clip.SamplesPerSecond / (double)samplesPerSecond;
         (float toLeft, float toRight) = (MathF.Sqrt(1 - Pan), MathF.Sqrt(1 + Pan));
         for (int i = 0; i + 1 < target.Length; i += 2)
@@ -55,7 +58,7 @@ internal sealed class Voice
                 return;
             heard += Math.Clamp(Volume - heard, -VolumeStep, VolumeStep);
             risen = MathF.Min(risen + rise, 1);
-            if (isEnding && heard <= 0)
+            if (risen <= 0)
             {
                 IsPlaying = false;
                 return;

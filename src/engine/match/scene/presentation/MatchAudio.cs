@@ -8,7 +8,7 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
 {
     public static MatchAudio? instance;
 
-    private const float LoopRiseSeconds = 2, LongestLoopSeconds = 128;
+    private const float LoopFadeSeconds = 2, LongestLoopSeconds = 128;
 
     public readonly List<SoundSource> audioSources = [];
     public bool soundEnabled = true, soundPaused;
@@ -47,7 +47,7 @@ public sealed partial class MatchAudio(params SoundClip[] clips) : Component
             return false;
         }
         SoundSource source = audioSources[clipIndex];
-        (source.Volume, source.Loops, source.Surrounds, source.RiseSeconds) = (volume, loop, loop, loop ? LoopRiseSeconds : 0);
+        (source.Volume, source.Loops, source.Surrounds, source.FadeSeconds) = (volume, loop, loop, loop ? LoopFadeSeconds : 0);
         return !soundEnabled || source.IsPlaying || TryToStart(source);
     }
 
