@@ -10,6 +10,17 @@ public sealed partial class TopBar : MenuPart
 
     public bool IsInitialised { get; private set; }
 
+    /// <summary>Between the name of the club or page and the first button after it.</summary>
+    internal Rect FreePlace
+    {
+        get
+        {
+            Rect strip = editClubPanel.AreaOnCanvas;
+            float end = (screenName.ActiveSelf ? screenName : clubName).AreaOnCanvas.Right;
+            return new Rect(end, strip.Y, strip.Right - end, strip.Height);
+        }
+    }
+
     /// <summary>Switches between the way back with the page's name, and the club.</summary>
     public void EnableBackButton(bool enabled)
     {

@@ -40,17 +40,13 @@ public class ObjectiveToast : Component
         StartRoutine(ToastFadeIn());
     }
 
-    /// <summary>What a pack or an exchange brings has its title in the middle above, and nothing in the corner below.</summary>
     protected override void OnUpdate()
     {
-        ModalController dialogs = ModalController.Instance;
-        bool isOverPack = dialogs.ModalCount > 0
-            ? dialogs.CheckModalActive(UIConstants.Modal.RewardPackContents)
-                || dialogs.CheckModalActive(UIConstants.Modal.PlayerReveal)
-            : Toast.GapInResult == null && !UIController.Instance.ScreenContainer.ActiveSelf;
-        (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
-            ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))
-            : (Toast.GapInResult ?? Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, TopBarHeight + 20, 0, 0));
+        UIController menus = UIController.Instance;
+        if (menus.TopBar is { ActiveSelf: true } && menus.PageHasTopBar && ModalController.Instance.ModalCount == 0)
+            PutInTopBar(menus.TopBar.Get<TopBar>()!.FreePlace);
+        else
+            PutAside();
     }
 
     public void HideToast(HideObjectiveToast? _)
@@ -74,8 +70,29 @@ public class ObjectiveToast : Component
         Panel.SetActive(false);
     }
 
-    private static float TopBarHeight =>
-        Toast.GapInResult == null && UIController.Instance.TopBar is { ActiveSelf: true } ? TopBar.Height : 0;
+    /// <summary>There, and nowhere else on all pages, it covers neither words nor buttons.</summary>
+    private void PutInTopBar(Rect place)
+    {
+        const float Gap = 24, Narrowest = 280;
+        float room = MathF.Max(Narrowest, place.Width - 2 * Gap);
+        Vector2 size = Panel.Size;
+        (Panel.Anchor, Panel.Pivot, Panel.MaxWidth) = (Anchor.TopLeft, Vector2.Zero, room);
+        Panel.Margin = (place.Right - Gap - (room + MathF.Min(room, size.X)) / 2, place.Y + (place.Height - size.Y) / 2, 0, 0);
+    }
+
+    /// <summary>What a pack or an exchange brings has its title in the middle above, and nothing in the corner below.</summary>
+    private void PutAside()
+    {
+        ModalController dialogs = ModalController.Instance;
+        bool isOverPack = dialogs.ModalCount > 0
+            ? dialogs.CheckModalActive(UIConstants.Modal.RewardPackContents)
+                || dialogs.CheckModalActive(UIConstants.Modal.PlayerReveal)
+            : Toast.GapInResult == null && !UIController.Instance.ScreenContainer.ActiveSelf;
+        Panel.MaxWidth = float.PositiveInfinity;
+        (Panel.Anchor, Panel.Pivot, Panel.Margin) = isOverPack
+            ? (Anchor.BottomLeft, new Vector2(0, 1), (Look.PageMargin, 0, 0, 48))
+            : (Toast.GapInResult ?? Anchor.At(0.4f, 0), new Vector2(0.5f, 0), new Edges(0, 20, 0, 0));
+    }
 
     private static void OpenObjectives(Challenge? objective)
     {

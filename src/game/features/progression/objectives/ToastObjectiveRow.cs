@@ -4,11 +4,13 @@ namespace Zavo;
 
 internal sealed class ToastObjectiveRow : Button
 {
+    private static readonly TextStyle title = Look.SmallStrong with { Size = 24 }, figures = Look.SmallStrong with { Size = 20 };
+
     private readonly Row line;
 
     public ToastObjectiveRow(Action clicked) : base(clicked: clicked)
     {
-        (Name, Padding, IsChosen, Corner) = ("ObjectiveRow", (24, 8), true, Look.ControlHeight / 2);
+        (Name, Padding, IsChosen, Corner) = ("ObjectiveRow", (24, 6), true, Look.ControlHeight / 2);
         AddChild(line = new Row { Gap = 16, ContentAnchor = Anchor.MiddleLeft });
     }
 
@@ -23,20 +25,38 @@ internal sealed class ToastObjectiveRow : Button
         bool isDone = shown.complete || shown.Target < 1;
         string progress = isDone ? Translation.GetText("zavo-complete") : $"{shown.ProgressValue}/{shown.Value[0]}";
         line.Replace(
-            new Text(shown.GetTitle(), Look.SmallStrong with { Size = 24 }) { Name = "Title" },
-            new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target)
+            new RewardPicture(52).As(out RewardPicture picture),
+            new Column
             {
-                Width = 160, Fill = ProgressGreen
-            },
-            new Text(progress, Look.SmallStrong) { Name = "Progress" },
-            new RewardPicture(56).As(out RewardPicture picture),
-            new Text(IsMoney(shown.Reward) ? AmountOf(shown.Reward) : "", Look.SmallStrong) { Name = "Amount" });
+                Gap = 2, Grow = 1, Anchor = Anchor.MiddleAcross,
+                Content =
+                [
+                    new Text(shown.GetTitle(), title) { Name = "Title" },
+                    new Row
+                    {
+                        Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                        Content =
+                        [
+                            new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target)
+                            {
+                                Width = 88, Fill = ProgressGreen,
+                            },
+                            new Text(progress, figures) { Name = "Progress" },
+                            new Text(IsMoney(shown.Reward) ? AmountOf(shown.Reward) : "", figures with { Colour = Look.Quiet })
+                            {
+                                Name = "Amount",
+                            },
+                        ],
+                    },
+                ],
+            });
         picture.Show(shown.Reward);
     }
 
     public void InitSummary(int count) => line.Replace(
         new Icon(Icons.Flag, Look.Accent),
-        new Text(
-            Translation.WithNumber("zavo-number-objectives-progressed", count),
-            Look.SmallStrong with { Size = 24 }) { Name = "SeveralObjectives" });
+        new Text(Translation.WithNumber("zavo-number-objectives-progressed", count), title)
+        {
+            Name = "SeveralObjectives", MaxLines = 2,
+        });
 }
