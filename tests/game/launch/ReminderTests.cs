@@ -76,6 +76,22 @@ public sealed class ReminderTests : OwnedClub
         Assert.Equal(Enumerable.Repeat("Lindqvist has finished his drill.", times), told);
     }
 
+    [Theory]
+    [InlineData(false, 0, "5")]
+    [InlineData(false, 5, null)]
+    [InlineData(true, 0, "8")]
+    public void Only_rewards_of_the_pass_that_can_be_taken_are_counted(bool isPremium, int claimed, string? told)
+    {
+        OfferSeasonPass();
+        UsersBattlePass pass = Account.battlePassData;
+        (pass.Level, pass.IsPremium, pass.ClaimedFree) = (4, isPremium, [.. Enumerable.Range(0, claimed)]);
+        NotificationController.CheckUnclaimedSeasonPassRewards();
+        Assert.Equal(told != null, Planned.Contains(NotificationID.UnclaimedSeasonPassRewards));
+        if (told != null)
+            Assert.EndsWith(told, NotificationController.TranslateDescription(
+                Notifications[NotificationID.UnclaimedSeasonPassRewards], null));
+    }
+
     [Fact]
     public void The_top_club_level_is_not_reminded_of_another()
     {

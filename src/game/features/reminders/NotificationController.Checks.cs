@@ -45,10 +45,13 @@ public static partial class NotificationController
         CheckClubLevelUpgrade();
     }
 
+    /// <summary>The premium pass's rewards count for whether to remind, but without the pass none of them can be taken.</summary>
     public static void CheckUnclaimedSeasonPassRewards()
     {
         int count = Account.GetNumberOfUnclaimedFreeSeasonPassRewards() + Account.GetNumberOfUnclaimedPremiumSeasonPassRewards();
-        PlanIf(count >= UnclaimedRewardsWorthAReminder, NotificationID.UnclaimedSeasonPassRewards, 0, $"{count}");
+        PlanIf(
+            count >= UnclaimedRewardsWorthAReminder && Account.UserHasUnclaimedSeasonPassRewards() > 0,
+            NotificationID.UnclaimedSeasonPassRewards);
     }
 
     public static void NearSeasonPassLevelUp()
@@ -62,9 +65,20 @@ public static partial class NotificationController
     }
 
     public static void CheckUnclaimedObjectiveRewards() =>
-        PlanIf(
-            Account.UserHasUnclaimedObjectiveRewards(), NotificationID.UnclaimedObjectiveReward, 0,
-            $"{Account.GetNumberOfUnclaimedObjectives()}");
+        PlanIf(Account.UserHasUnclaimedObjectiveRewards(), NotificationID.UnclaimedObjectiveReward);
+
+    /// <summary>Whether what a reminder tells of is still there, or has been collected meanwhile.</summary>
+    public static bool IsStillTrue(NotificationID id) => id switch
+    {
+        NotificationID.UnclaimedSeasonPassRewards => Account.UserHasUnclaimedSeasonPassRewards() > 0,
+        NotificationID.UnclaimedObjectiveReward => Account.UserHasUnclaimedObjectiveRewards(),
+        NotificationID.UnclaimedDivisionPack => PlayButtonScript.GetDivisionPackKeyFromAccount() != null,
+        NotificationID.TrainingComplete => Account.UserHasCompletedTrainingDrill(),
+        NotificationID.NoPlayersInTraining => !RunningDrills().Any(),
+        NotificationID.ClubUpgradeComplete => Account.Stadium.BuildStarted(),
+        NotificationID.FreePackAvailable => Account.CanOpenFreePack(),
+        _ => true,
+    };
 
     public static void UnclaimedDivisionPack() =>
         PlanIf(PlayButtonScript.GetDivisionPackKeyFromAccount() != null, NotificationID.UnclaimedDivisionPack);

@@ -83,8 +83,8 @@ public static partial class NotificationController
             NotificationID.TrainingComplete => text.Replace("{PlayerName}", placeholder),
             NotificationID.NearPromotion or NotificationID.NearChampions or NotificationID.NearRelegation =>
                 text.Replace("{x}", $"{WinsFor(PointsMissing(entry.ID))}"),
-            NotificationID.UnclaimedSeasonPassRewards or NotificationID.UnclaimedObjectiveReward =>
-                text.Replace("{x}", placeholder),
+            NotificationID.UnclaimedSeasonPassRewards => text.Replace("{x}", $"{Account.UserHasUnclaimedSeasonPassRewards()}"),
+            NotificationID.UnclaimedObjectiveReward => text.Replace("{x}", $"{Account.GetNumberOfUnclaimedObjectives()}"),
             _ => text,
         };
     }

@@ -59,7 +59,8 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
             return;
         if (pending.Find(static reminder => reminder.FireTime <= Now) is { } due)
             Fire(due);
-        if (missed.Count > 0 && Application.HasFocus && !shown.Exists() && ZavoController.Instance.IsRestingAtHome)
+        if (missed.Count > 0 && Application.HasFocus && !shown.Exists() && ZavoController.Instance.IsRestingAtHome
+            && !CustomerDataController.Instance.IsOutOfDate)
             ShowMissed();
     }
 
@@ -81,11 +82,15 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
             NotificationController.CheckForNoPlayersTraining();
     }
 
-    /// <summary>Who is looking at the game sees it there. A developer wants to see the notification itself.</summary>
+    /// <summary>
+    /// Who is looking at the game sees it there. A developer wants to see the notification itself. When day or season have
+    /// turned, nobody knows yet what of the old one's rewards is left.
+    /// </summary>
     private void Fire(Reminder reminder)
     {
         Cancel(reminder.ID);
-        if (Application.HasFocus && !SettingsModal.IsDeveloper)
+        if (Application.HasFocus && !SettingsModal.IsDeveloper
+            || CustomerDataController.Instance.IsOutOfDate && IsOfRewards(reminder))
             return;
         Application.Notify?.Invoke(Sender, reminder.Title, reminder.Text);
         missed.RemoveAll(earlier => earlier.ID == reminder.ID);
@@ -94,11 +99,22 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
 
     private void ShowMissed()
     {
+        missed.RemoveAll(static reminder => !NotificationController.IsStillTrue(reminder.ID));
+        if (missed.Count == 0)
+            return;
         missed.RemoveRange(0, Math.Max(0, missed.Count - MostShown));
+        // Some of the rewards may have been claimed since it was planned.
+        if (IsOfRewards(missed[0]))
+            missed[0] = missed[0] with
+            {
+                Text = NotificationController.TranslateDescription(Notifications[missed[0].ID], null),
+            };
         shown = UIController.Instance.GetCurrentScreen()?.Get<LandingScreen>()?.ReminderPlace.AddChild(
             new ReminderCard(missed[0]));
         missed.RemoveAt(0);
     }
+
+    private static bool IsOfRewards(Reminder reminder) => Notifications[reminder.ID].Group == NotificationGroup.Rewards;
 
     private void Keep() => Settings.Set(PendingSetting, JsonConvert.SerializeObject(pending));
 }

@@ -5,6 +5,9 @@ public sealed partial class CustomerDataController
 {
     private DateTime outOfDateAt = DateTime.MaxValue;
 
+    /// <summary>Until the new day has been fetched, and the game has begun with it.</summary>
+    public bool IsOutOfDate => ServerTime >= outOfDateAt || ZavoController.Instance.BeginsNewDay;
+
     /// <summary>Anywhere else the player is in the middle of something.</summary>
     private static bool IsAtRest =>
         UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()

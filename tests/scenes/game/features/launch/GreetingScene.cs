@@ -77,7 +77,10 @@ public sealed class GreetingScene : ClubScene
             driver.Step();
             LetTimePass(TimeSpan.FromMinutes(5));
             GameObjects.Make();
-            Restart(driver);
+            Restart(driver, account => account.Training.TrainingSlots[0] = new Server.TrainingSlot
+            {
+                PlayerID = trainee.PlayerID, AbilityID = 4, DrillState = 1, DrillCompleteTime = now + 200_000,
+            });
             WaitFor(driver, () => driver.Sees("ShopProductAdModal"));
             Press(driver, "CloseButton");
             driver.Expect(driver.Read(DrillIsOver) == Translation.GetText("push-trainingcomplete-title"), "it is told");

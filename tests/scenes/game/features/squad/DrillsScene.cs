@@ -53,6 +53,8 @@ public sealed class DrillsScene : ClubScene
         {
             Complete(driver, slot: 1);
             driver.Expect(Account.ZavoCredits == 190, "it cost what was named");
+            // He is told also while he is looking.
+            StaticData.DevUIDS = [CustomerDataController.Instance.GetCurUserID()];
             LetTimePass(TimeSpan.FromMinutes(31));
             LetTheGameKnow(driver);
             WaitFor(driver, () => driver.Sees("Claim"));
@@ -62,6 +64,13 @@ public sealed class DrillsScene : ClubScene
             Press(driver, "Claim");
             Complete(driver, slot: 0);
             driver.Expect(Account.ZavoCredits == 190, "waiting costs nothing");
+        });
+        Step("hear nothing more of it at home", driver =>
+        {
+            GoBack(driver);
+            GoBack(driver);
+            driver.Wait(1);
+            driver.Expect(!driver.Sees(nameof(ZavoConstants.NotificationID.TrainingComplete)), "it has been collected");
         });
         Step("be asked to open the training ground's next level", driver =>
         {
