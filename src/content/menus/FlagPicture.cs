@@ -15,7 +15,7 @@ public sealed class FlagPicture(string design)
 
     /// <summary>Signs that reach from edge to edge and so have no place of their own.</summary>
     private static readonly string[] fieldSigns =
-        ["cross", "saltire", "band", "sash", "flanks", "triangle", "wedge", "diamond", "stripes", "canton"];
+        ["cross", "saltire", "band", "sash", "flanks", "triangle", "wedge", "diamond", "stripes", "canton", "jack"];
 
     private readonly string[] layers = design.Split(" | ");
 
@@ -169,7 +169,29 @@ public sealed class FlagPicture(string design)
             case "canton":
                 painter.Box(new Rect(0, 0, Width * 0.4f, Height * 0.52f), colour);
                 break;
+            case "jack":
+                PaintJack(painter, colour);
+                break;
         }
+    }
+
+    /// <summary>The British flag in the upper corner, with the colour of its crosses.</summary>
+    private static void PaintJack(Painter painter, Colour red)
+    {
+        const float Right = Width / 2, Bottom = Height / 2;
+        painter.Save();
+        painter.Clip(new Rect(0, 0, Right, Bottom));
+        foreach ((Colour colour, float thick) in ((Colour, float)[])[(Colour.White, 4.4f), (red, 1.6f)])
+        {
+            painter.Line(new Vector2(-3, -2), new Vector2(Right + 3, Bottom + 2), colour, thick);
+            painter.Line(new Vector2(-3, Bottom + 2), new Vector2(Right + 3, -2), colour, thick);
+        }
+        foreach ((Colour colour, float thick) in ((Colour, float)[])[(Colour.White, 7), (red, 4)])
+        {
+            painter.Box(new Rect(0, (Bottom - thick) / 2, Right, thick), colour);
+            painter.Box(new Rect((Right - thick) / 2, 0, thick, Bottom), colour);
+        }
+        painter.Restore();
     }
 
     private static Shape Star(Vector2 at, float radius, float inner)
