@@ -3,6 +3,9 @@ namespace Zavo;
 /// <summary>One of the user's best players, large; or another one as long as he has none.</summary>
 public sealed class ShowcasePlayer : QuonButton
 {
+    /// <summary>In the shirt of the user's club he would be looked for in the squad.</summary>
+    private static readonly Kit strange = new() { HomePrimaryColour = "F4F6FA", HomeSecondaryColour = "14161A" };
+
     private readonly Widget portrait;
     private readonly Image cardType, playerImage;
     private readonly Text rating, position, name;
@@ -88,6 +91,6 @@ public sealed class ShowcasePlayer : QuonButton
         cardType.SetActive(isOwned);
         if (isOwned)
             UIController.Instance.LoadPlayerCardBackingImage(cardType, (CardConstants.PlayerCardType)player.CardType);
-        PlayerPortrait.Load(player, playerImage, isAction: true);
+        PlayerPortrait.Load(player, playerImage, isAction: true, isOwned ? null : strange);
     }
 }

@@ -8,21 +8,31 @@ public sealed class Kit
     public string HomeTertiaryColour { get; set; } = "000000";
     public string HomeKitStyle { get; set; } = "Block";
 
+    /// <summary>None for a kit that this machine doesn't know.</summary>
+    public static Kit? Of(int kitID)
+    {
+        if (StaticData.GetCosmeticKitDataByID(kitID)?.MetaData is not { } look)
+            return null;
+        var kit = new Kit();
+        kit.Wear(kitID, look);
+        return kit;
+    }
+
     /// <summary>Puts the user's club into another kit, whichever kit is asked.</summary>
     public void UpdateKit(int kitID)
     {
-        CosmeticKitData? kit = StaticData.GetCosmeticKitDataByID(kitID);
-        if (kit?.MetaData == null)
-        {
+        if (StaticData.GetCosmeticKitDataByID(kitID)?.MetaData is { } look)
+            ZavoController.Zavoaccount.Club.Kit.Wear(kitID, look);
+        else
             Debug.LogError($"Zavo.Kit() - ID '{kitID}' not found in JSON.");
-            return;
-        }
-        CosmeticKitMetaData look = kit.MetaData;
-        Kit worn = ZavoController.Zavoaccount.Club.Kit;
-        worn.HomeID = kitID;
-        worn.HomePrimaryColour = look.shirtColour;
-        worn.HomeSecondaryColour = string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour;
-        worn.HomeTertiaryColour = look.socksColour;
-        worn.HomeKitStyle = look.style;
+    }
+
+    private void Wear(int kitID, CosmeticKitMetaData look)
+    {
+        HomeID = kitID;
+        HomePrimaryColour = look.shirtColour;
+        HomeSecondaryColour = string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour;
+        HomeTertiaryColour = look.socksColour;
+        HomeKitStyle = look.style;
     }
 }

@@ -138,8 +138,9 @@ public sealed class GroupMemberProfileModal : BaseModalUI
         topScorer.SetActive(scorer.GoalsScored > 0);
         if (scorer.GoalsScored <= 0 || await topScorerCard.Show(scorer.PlayerData) is not { } card)
             return;
-        // The mark would speak of the user's own eleven.
+        // The mark would speak of the user's own eleven, and the shirt too.
         card.Get<PlayerCardBase>()!.DisableXIIcon();
+        PlayerPortrait.Load(scorer.PlayerData!, ((PlayerCardFace)card).Portrait, kit: Kit.Of(groupMember.KitID));
         topScorerLabel.Value = Translation.WithNumber("zavo-goals-scored", scorer.GoalsScored);
         topScorerGoals.Value = $"{scorer.GoalsScored}";
     }

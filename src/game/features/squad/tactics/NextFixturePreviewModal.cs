@@ -84,7 +84,7 @@ public sealed class NextFixturePreviewModal : BaseModalUI
 
     private void ShowLineUp()
     {
-        Kit? kit = KitOf(nextOpponent);
+        Kit? kit = Kit.Of(nextOpponent.kit);
         currentFormation.Replace();
         currentFormation.IgnoresPointer = true;
         foreach ((int slot, PlayerData? record) in AutoPick.PickBotEleven(nextOpponent, oppData).Index())
@@ -98,14 +98,6 @@ public sealed class NextFixturePreviewModal : BaseModalUI
             currentFormation.AddChild(card).Show(record, kit);
         }
     }
-
-    private static Kit? KitOf(NextOpponentData opponent) => StaticData.GetCosmeticKitDataByID(opponent.kit)?.MetaData is { } look
-        ? new Kit
-        {
-            HomePrimaryColour = look.shirtColour,
-            HomeSecondaryColour = string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour,
-        }
-        : null;
 
     private static void GoShopping()
     {
