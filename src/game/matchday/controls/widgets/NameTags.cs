@@ -4,24 +4,30 @@ using VisualEngine;
 namespace Zavo;
 
 /// <summary>
-/// Names those players whom the user wants named. Of two names that would print over each other in a duel, it lifts the one
-/// further back, with its arrow.
+/// Names those players whom the user wants named. Of names that would print over each other, it lifts those further back, with
+/// their arrows.
 /// </summary>
 internal sealed class NameTags : Component
 {
-    /// <summary>Whoever is named stays so for a little longer, or his name would flicker.</summary>
-    private const float NearMetres = 6, StillNearMetres = 8;
-
     /// <summary>In shares of the picture's width and height.</summary>
-    private const float TagWidth = 0.08f, TagHeight = 0.06f;
+    private const float TagWidth = 0.08f, TagHeight = 0.06f, Touching = 0.001f;
 
     private const float SecondsToRise = 0.08f;
 
     /// <summary>Two who change places all the time keep the order of their names until they are this clearly apart.</summary>
     private const float Undecided = 0.4f * TagHeight;
 
-    private readonly List<(PlayerDetailsCircleController Marker, Vector3 Seen)> named = [];
+    private readonly List<(PlayerDetailsCircleController Marker, Vector2 Place)> named = [];
+    private readonly Comparison<(PlayerDetailsCircleController Marker, Vector2 Place)> frontFirst;
     private float restHeight = float.NaN;
+
+    public NameTags()
+    {
+        frontFirst = (one, other) => Front(other).CompareTo(Front(one));
+
+        float Front((PlayerDetailsCircleController Marker, Vector2 Place) name) =>
+            name.Place.Y - (name.Marker.overheadCanvas.LocalPosition.Y > restHeight + 0.01f ? Undecided : 0);
+    }
 
     private static SeController Scene => SeController.instance;
 
@@ -38,25 +44,37 @@ internal sealed class NameTags : Component
             {
                 if (PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle is not { } marker)
                     continue;
-                Name(marker, areNamed && IsWanted(player, marker.showName));
+                Name(marker, areNamed && IsWanted(player));
                 if (marker.nameVisible && marker.nameCanvas.Object.ActiveSelf)
-                    named.Add((marker, camera.ToScreen(marker.Object.Position, aspect)));
+                    named.Add((marker, PlaceOf(marker)));
                 else
                     Lift(marker, 0);
             }
         }
-        foreach ((PlayerDetailsCircleController marker, Vector3 seen) in named)
-            Lift(marker, Overlap(marker, seen) * camera.SeenHeightAt(marker.Object.Position));
+        named.Sort(frontFirst);
+        for (int i = 0; i < named.Count; i++)
+        {
+            (PlayerDetailsCircleController marker, Vector2 place) = named[i];
+            float free = FreeHeight(i, place);
+            named[i] = (marker, place with { Y = free });
+            Lift(marker, (place.Y - free) * camera.SeenHeightAt(marker.Object.Position));
+        }
+
+        Vector2 PlaceOf(PlayerDetailsCircleController marker)
+        {
+            Vector3 seen = camera.ToScreen(marker.Object.Position, aspect);
+            return new Vector2(seen.X, seen.Y);
+        }
     }
 
-    private static bool IsWanted(cPlayer player, bool isNamed)
+    /// <summary>Near the ball are the two whom the play is about; more names would hide the duel.</summary>
+    private static bool IsWanted(cPlayer player)
     {
         if (Scene.ShouldShowAllPlayerNames || player.showNameOverride)
             return true;
         FocusArrowManager? arrows = SwipeKickInputController.Instance.FocusArrowManager;
         FocusArrowTeam? side = player.team.homeAway == Scene.match.managedTeam ? arrows?.PlayerTeam : arrows?.OtherTeam;
-        return side?.TargetPlayer == player.playerNum
-            || v3d.distXY(player.m_livePosition, Scene.ballPos) < (isNamed ? StillNearMetres : NearMetres);
+        return side?.TargetPlayer == player.playerNum;
     }
 
     private static void Name(PlayerDetailsCircleController marker, bool isNamed)
@@ -67,16 +85,19 @@ internal sealed class NameTags : Component
         marker.nameCanvas.Object.SetActive(isNamed && !Scene.ShouldHidePlayerNames);
     }
 
-    private float Overlap(PlayerDetailsCircleController marker, Vector3 seen)
+    /// <summary>Above all names that stand before it and would meet it.</summary>
+    private float FreeHeight(int count, Vector2 place)
     {
-        float most = 0;
-        foreach ((PlayerDetailsCircleController otherMarker, Vector3 other) in named)
+        for (int i = 0; i < count; i++)
         {
-            float lead = marker.overheadCanvas.LocalPosition.Y.CompareTo(otherMarker.overheadCanvas.LocalPosition.Y) * Undecided;
-            if (marker != otherMarker && other.Y + lead > seen.Y && MathF.Abs(other.X - seen.X) < TagWidth)
-                most = MathF.Max(most, TagHeight - (other.Y - seen.Y));
+            Vector2 other = named[i].Place;
+            if (MathF.Abs(other.X - place.X) >= TagWidth || MathF.Abs(other.Y - place.Y) >= TagHeight - Touching)
+                continue;
+            // It may meet one there that it has passed already.
+            place.Y = other.Y - TagHeight;
+            i = -1;
         }
-        return most;
+        return place.Y;
     }
 
     private void Lift(PlayerDetailsCircleController marker, float metres)
