@@ -50,6 +50,8 @@ public abstract class ButtonLesson(AnalogInputLayout.Type layout, params int[] s
     protected bool Defends(SeController scene, cPlayer player) => IsUndisturbed(scene, player) && scene.match.playerOnBall > 1
         && scene.match.teamVal != player.team.homeAway && scene.match.nextTeamInPlay != player.team.homeAway;
 
+    // The second before a kick-off is in none of the barred states, yet nothing can be tried in it.
     private bool IsUndisturbed(SeController scene, cPlayer player) =>
-        !GetPLayerFiftyFiftyState(scene, player) && IsEngineStateValid(scene);
+        !GetPLayerFiftyFiftyState(scene, player) && IsEngineStateValid(scene)
+        && Controls.Actions.CurrentActionState == AnalogInputActions.ActionState.OpenPlay;
 }

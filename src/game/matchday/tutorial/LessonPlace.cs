@@ -8,7 +8,7 @@ internal sealed class LessonPlace(Widget words)
     /// <summary>Metres above the grass, and what is kept free round whoever the lesson is about and round the others.</summary>
     private const float NameHeight = 2.5f, HeadHeight = 1.9f, Clearance = 24, Gap = 8;
 
-    private const int Columns = 9, Rows = 4;
+    private const int Columns = 17, Rows = 12;
 
     /// <summary>What it costs to cover one of the others, and what the lesson is about.</summary>
     private const float Man = 1, Control = 5, Main = 20;

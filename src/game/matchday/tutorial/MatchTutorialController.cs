@@ -121,9 +121,13 @@ public sealed class MatchTutorialController : Component
         if (!matchTutorialContainer.ActiveSelf || currentNode == null)
             return;
         place.Follow(ringed.Values);
+        // It would show through between the parts of a pause's pages.
+        float opacity = ((Widget)Object).Opacity = Scene.matchPaused ? 0 : 1;
         foreach ((Widget circle, Widget target) in ringed)
-            (circle.Offset, circle.Width, circle.Height) =
-                (target.AreaOnCanvas.Position, target.AreaOnCanvas.Width, target.AreaOnCanvas.Height);
+        {
+            Rect area = target.AreaOnCanvas;
+            (circle.Offset, circle.Width, circle.Height, circle.Opacity) = (area.Position, area.Width, area.Height, opacity);
+        }
     }
 
     private IEnumerable<Wait> ShowPopUp(TutorialNode node)

@@ -13,10 +13,8 @@ public sealed class TutorialConditionSprint() : ButtonLesson(AnalogInputLayout.T
 {
     public override bool EndsOnPress => true;
 
-    // The second before the kick-off is in none of the barred states, yet nobody can sprint in it.
     protected override bool Fits(SeController scene, cPlayer player) =>
-        player.playerNum != 1 && scene.match.nextPlayerOnBall > 1 && KeepsBall(scene, player)
-        && Controls.Actions.CurrentActionState == AnalogInputActions.ActionState.OpenPlay;
+        player.playerNum != 1 && scene.match.nextPlayerOnBall > 1 && KeepsBall(scene, player);
 }
 
 public sealed class TutorialConditionTackle()
