@@ -33,6 +33,8 @@ public sealed class MatchDayTests : ClubScene, IDisposable
             WaitForLanding(driver);
             Assert.True(music.Clip == piece && music.Seconds > place, "the music breaks off between result and menus");
             Assert.Equal((match, Stored().Cash), (Played, Account.ZavoCash));
+            // Or the next match would seem to have done what this one did.
+            Assert.DoesNotContain(Account.DailyObjectives.Concat(Account.SeasonalObjectives), static moved => moved.updated);
         }
         Assert.Equal(listeners[0], listeners[2]);
         Assert.Empty(Errors);
@@ -144,6 +146,30 @@ public sealed class MatchDayTests : ClubScene, IDisposable
 
         Assert.Equal((1, Stored().Cash), (Played, Account.ZavoCash));
         Assert.False(MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Tactics));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_match_without_menus_makes_the_changes_that_it_has_accepted()
+    {
+        OpenClub();
+        int[] saved = [.. Account.Tactics.lineUp];
+        MatchZavoStandalone.Run();
+        WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
+        driver.ReachKickOff();
+        MatchDriving.Handover.GiveBack();
+        SubstitutionsScene.Open(driver);
+        driver.Wait(2.7);
+        int substitute = Enumerable.Range(11, 5).First(slot => (Account.Players[saved[slot]].PlayerData.Position & 1) == 0);
+        SubstitutionsScene.Swap(driver, substitute, 10);
+        driver.Press("PlayMatchBtn");
+        driver.SkipUntil("the substitution",
+            () => SeController.instance.match.UserTeam.teamPos[11].playerSetup.id == saved[substitute]);
+        driver.Press("Leave");
+        driver.Wait(0.5);
+        driver.Press("LeaveMatch");
+        WaitForLanding(driver);
+        Assert.False(MatchFeaturePlaceholder.UseTactics);
         Assert.Empty(Errors);
     }
 

@@ -133,7 +133,7 @@ public sealed class SubstitutionsScene : ClubScene
     private static TacticsMatchPlayer Card(int slot) => Scene.tacticsScreen!.FindAnywhere(slot < 11 ? "Formation" : "Subs")!
         .Children[slot % 11].Get<TacticsMatchPlayer>()!;
 
-    private static void Open(Driver driver)
+    internal static void Open(Driver driver)
     {
         driver.SkipUntil("open play", static () => Scene.tacticsAllowed && !Scene.ShouldControlsBeHidden()
             && Scene.match.engineStateVal == engineStates.PLAYER_IN_CONTROL && !Scene.InWipeTransition);
@@ -148,7 +148,7 @@ public sealed class SubstitutionsScene : ClubScene
         driver.Expect(!Overlay3D.Instance!.IsSwipeVisible(), "it is over after 4.1 s");
     }
 
-    private static void Swap(Driver driver, int from, int to)
+    internal static void Swap(Driver driver, int from, int to)
     {
         Card(from).Object.Name = "Dragged";
         driver.Drag("Dragged", ((Widget)Card(to).Object).AreaOnCanvas.Centre - ((Widget)Card(from).Object).AreaOnCanvas.Centre);
