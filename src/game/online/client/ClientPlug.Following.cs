@@ -74,7 +74,8 @@ public sealed partial class ClientPlug
     private void FollowHost(SeController scene)
     {
         // The sides have lined up long ago.
-        if (isReturning && scene.currentSkip == SeController.SkipReason.PREMATCH_LINEUP)
+        if (isReturning && scene.currentSkip == SeController.SkipReason.PREMATCH_LINEUP
+            && CutScenesController.instance is { SkipTimer: <= 0 })
         {
             isReturning = false;
             scene.SkipButtonPressed();
