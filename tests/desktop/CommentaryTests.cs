@@ -121,17 +121,22 @@ public sealed class CommentaryTests : IDisposable
     }
 
     [Fact]
-    public void A_name_alone_is_soon_taken_away_and_does_not_repeat_the_line_before()
+    public void Lines_go_soon_after_their_moment_and_a_name_alone_sooner_and_never_after_a_line_with_it()
     {
         shown.Load(seed: 11);
         cCommentary commentary = shown.Match.commentary;
         HashSet<string> names = [.. from side in (TeamID[])[TeamID.HOME, TeamID.AWAY]
             from number in Enumerable.Range(1, 11) select commentary.getPlayerName(side, number)];
         List<(string Text, double Since)> lines = [("", Clock.RealTime)];
+        Dictionary<string, double> lastSaid = [];
         shown.Watch = () =>
         {
             if (CommenteryUI.Instance!.CommenteryText.Value is var text && text != lines[^1].Text)
+            {
+                Assert.True(lines[^1].Text == "" || Clock.RealTime - lastSaid[lines[^1].Text] < 2, lines[^1].Text);
                 lines.Add((text, Clock.RealTime));
+            }
+            lastSaid[commentary.comRes.text] = Clock.RealTime;
         };
         shown.Wait(100);
 
