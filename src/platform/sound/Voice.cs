@@ -49,7 +49,7 @@ internal sealed class Voice
         int apart = hasTwoTakes ? 0 : length / 2;
         float rise = FadeSeconds > 0 ? 1 / (FadeSeconds * samplesPerSecond) : 1;
         if (isEnding)
-            rise = -MathF.Min(rise, VolumeStep);
+            rise = -MathF.Min(rise, VolumeStep / MathF.Max(heard, VolumeStep));
         double step = Pitch * Clip.SamplesPerSecond / (double)samplesPerSecond;
         (float toLeft, float toRight) = (MathF.Sqrt(1 - Pan), MathF.Sqrt(1 + Pan));
         for (int i = 0; i + 1 < target.Length; i += 2)
