@@ -35,8 +35,7 @@ public static class Privacy
     public static object RequestDeletion(Call call)
     {
         Address(call);
-        call.Ledger.DeleteAt ??= call.After(Grace);
-        return new { };
+        return new { deleteAt = call.Ledger.DeleteAt ??= call.After(Grace) };
     }
 
     public static object CancelDeletion(Call call)

@@ -10,6 +10,7 @@ public sealed partial class LandingScreen
     private readonly ShowcasePlayer showcase;
     private readonly NextFixturePanel nextFixture;
     private readonly ShopCarouselView landingCarousel;
+    private readonly DeletionNotice deletion = new();
     private readonly Text clubLevelCaption, clubLevel, buildersTime;
     private readonly Icon canBuild;
     private readonly List<PageTile> tiles = [];
@@ -121,10 +122,10 @@ public sealed partial class LandingScreen
         ],
     };
 
-    private static Widget Adverts(out ShopCarouselView carousel) => new()
+    private Widget Adverts(out ShopCarouselView carousel) => new()
     {
         Name = "CarouselContainer", Height = 184,
-        Content = [new ShopCarouselView { Name = "AdvertsContainer", IsLooped = true }.As(out carousel)],
+        Content = [new ShopCarouselView { Name = "AdvertsContainer", IsLooped = true }.As(out carousel), deletion.Hidden()],
     };
 
     private Widget BottomPanel() => new()

@@ -56,6 +56,7 @@ public sealed partial class LandingScreen : BaseScreenUI
         {
             shownSecond = (int)Clock.RealTime;
             seasonpassAdvert.ShowTimeLeft();
+            ShowDeletion();
         }
         bool isBuilding = MapController.FacilitiesUpgardeInProgress();
         buildersTime.SetActive(isBuilding);
@@ -101,6 +102,14 @@ public sealed partial class LandingScreen : BaseScreenUI
         seasonpassAdvert.Show(Account.battlePassData);
         (clubLevelCaption.Value, clubLevel.Value) = (Translation.GetText("zavo-club-level"), $"{MockClubUpgrade.ShownClubLevel}");
         nextFixture.Show(Account);
+        ShowDeletion();
+    }
+
+    /// <summary>Nobody needs offers for a club that he is giving up.</summary>
+    private void ShowDeletion()
+    {
+        deletion.Show(CustomerDataController.Instance.CustomerDataHolder);
+        landingCarousel.SetActive(!deletion.ActiveSelf);
     }
 
     private static void PlayPackRecievedAniamtion(PlayPackRecieved _) => Events.Emit(new UpdateMatchPacks());

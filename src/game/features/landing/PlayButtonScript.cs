@@ -47,7 +47,7 @@ public sealed class PlayButtonScript : MenuPart
             shownShopPopupAlready = true;
             Events.Emit(new ShopProductAdModalOpts());
         }
-        if (!isOfferDue && IsDue(played, frequency - 1))
+        if (!isOfferDue && IsDue(played, frequency - 1) && ZavoController.Instance.IsFirstQuestionAfterMatch())
             SetRateAppFlow();
         // Who pressed on wants the tactics, not to answer what has come before them.
         if (ModalController.Instance.ModalCount > 0)
