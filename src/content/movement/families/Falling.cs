@@ -9,13 +9,16 @@ internal static class Falling
 {
     private const float Robbed = 0.15f, FadedIn = 0.5f, RisingSeconds = 1.3f, StandingSeconds = 0.6f;
 
+    /// <summary>With the moment of the tackle, as long as the rules keep a robbed man from moving.</summary>
+    private const float RobbedLength = Robbed + 3.5f;
+
     private static readonly float[] runs = [0, 45, 90, 135, 180];
 
     public static IEnumerable<Entry> Entries =>
     [
         .. from run in runs
-           from motion in new[] { Stumble(run), Trip(run) }
-           select new Entry(motion, Tag.Fouled) { HasPath = true },
+           from entry in new[] { new Entry(Stumble(run), Tag.Fouled | Tag.Reaction), new Entry(Trip(run), Tag.Fouled) }
+           select entry with { HasPath = true },
         new Entry(Fall(2.9f), Tag.Fouled) { Cue = FadedIn },
         new Entry(Fall(4.9f), Tag.Fouled) { Cue = FadedIn },
         new Entry(FallFromJump(), Tag.Fouled | Tag.Header) { Cue = AerialKicks.HeadContact },
@@ -25,35 +28,39 @@ internal static class Falling
     ];
 
     /// <summary>The ball leaves along z, and he runs on without it.</summary>
-    private static Motion Dispossessed(string kind, float length, float run, float stopTime) =>
-        new(Named($"{kind}_{run}"), length)
+    private static Motion Dispossessed(string kind, float run, float stopTime) =>
+        new(Named($"{kind}_{run}"), RobbedLength)
     {
         Root = new RootPath(Robbed, new Track((0, run)), (0.05f, Towards(run, 3.2f)), (stopTime, Vector3.Zero)),
         Touch = new Touch(Robbed, Surface.Laces, Towards(run, 0.5f) with { Y = Touch.BallRadius })
         {
             In = Towards(run, 3), Out = Towards(0, 5), Meets = false,
         },
-        Attention = new Track((Robbed, 0.7f), (0.4f, 0), (length - 0.6f, 0), (length - 0.2f, 0.8f)),
+        Attention = new Track((Robbed, 0.7f), (0.4f, 0), (RobbedLength - 0.9f, 0), (RobbedLength - 0.5f, 0.8f)),
     };
 
+    /// <summary>Out of his stride, down on one knee, and slowly up again.</summary>
     private static Motion Stumble(float run)
     {
-        Motion motion = Dispossessed("Stumble", 1.1f, run, stopTime: 0.7f);
+        Motion motion = Dispossessed("Stumble", run, stopTime: 0.8f);
         motion.RunIn(-1, 0.17f);
-        motion.Right.Pass(Robbed, new Vector3(0.1f, 0.25f, -0.12f), 35).Step(0.29f, 0.62f).Step(0.86f, Stand.Ever);
-        motion.Left.Pass(0.33f, new Vector3(-0.12f, 0.42f, -0.45f), 30).Step(0.52f, Stand.Ever);
-        motion.LeftArm.Move((0.25f, 0.34f, -0.1f, 0.36f), (0.45f, 0.48f, 0.06f, 0.1f), (0.7f, 0.32f, -0.36f, 0.08f));
-        motion.RightArm.Move((0.25f, 0.42f, -0.2f, -0.16f), (0.45f, 0.36f, -0.12f, 0.34f), (0.7f, 0.28f, -0.38f, 0.14f));
-        return new BodyKeys(motion).At(Robbed, (0, 0.9f, 0), (14, 0, 0), (8, 0, 0))
+        motion.Right.Pass(Robbed, new Vector3(0.1f, 0.25f, -0.12f), 35).Step(0.29f, 0.62f);
+        Rising.Stay(motion, 1, 0.8f, new Vector3(0.16f, 0, 0.24f));
+        motion.Left.Pass(0.33f, new Vector3(-0.12f, 0.42f, -0.45f), 30).Step(0.52f, 0.86f);
+        motion.LeftArm.Move((0.25f, 0.34f, -0.1f, 0.36f), (0.45f, 0.48f, 0.06f, 0.1f));
+        motion.RightArm.Move((0.25f, 0.42f, -0.2f, -0.16f), (0.45f, 0.36f, -0.12f, 0.34f));
+        BodyKeys body = new BodyKeys(motion).At(Robbed, (0, 0.9f, 0), (14, 0, 0), (8, 0, 0))
             .At(0.4f, (0, 0.76f, 0), (32, 10, -8), (22, -12, 0))
-            .At(0.68f, (0, 0.84f, 0), (16, -4, 4), (14, 6, 0)).Between(0, 1.05f);
+            .At(0.8f, (0, 0.7f, 0), (26, -4, 4), (24, 6, 0));
+        Rising.FromKnee(body, 1.15f, 2 + run / 300, RobbedLength - 0.2f);
+        return body.Between(0, RobbedLength);
     }
 
     private static Motion Trip(float run)
     {
-        Motion motion = Dispossessed("Trip", 2, run, stopTime: 0.7f);
+        Motion motion = Dispossessed("Trip", run, stopTime: 0.7f);
         motion.RunIn(-1, 0.2f);
-        return GoDown(new BodyKeys(motion), 0.12f, upAgain: 1.95f).Between(0, 2);
+        return GoDown(new BodyKeys(motion), 0.12f, upAgain: RobbedLength - 0.15f).Between(0, RobbedLength);
     }
 
     private static Motion Fall(float length)

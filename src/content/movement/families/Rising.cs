@@ -37,6 +37,22 @@ internal static class Rising
         float When(float share) => Mix(from, to, share);
     }
 
+    /// <summary>Down on the left knee for a while, and up over the right foot, which stands already.</summary>
+    public static void FromKnee(BodyKeys body, float down, float from, float to)
+    {
+        Motion motion = body.Motion;
+        body.At(down, (0, 0.53f, -0.1f), (24, 0, 0), (30, 0, 0))
+            .At(Mix(down, from, 0.6f), (0, 0.51f, -0.1f), (16, 4, 0), (36, -6, 0))
+            .At(from, (0, 0.53f, -0.1f), (20, 0, 0), (26, 0, 0))
+            .At(Mix(from, to, 0.55f), (0, 0.76f, -0.05f), (24, 0, 0), (18, 0, 0));
+        foreach (float time in new[] { down, from })
+            motion.Left.Pass(time, new Vector3(-0.14f, 0.17f, -0.56f), 0);
+        motion.Left.Pass(Mix(from, to, 0.5f), new Vector3(-0.14f, 0.2f, -0.42f), 10);
+        Stay(motion, -1, Mix(from, to, 0.9f), new Vector3(-0.135f, 0, 0.08f));
+        motion.RightArm.Move((down, 0.2f, -0.36f, 0.3f), (from, 0.2f, -0.36f, 0.3f), (to, 0.26f, -0.46f, 0.06f));
+        motion.LeftArm.Move((down, 0.26f, -0.42f, 0.14f), (from, 0.24f, -0.42f, 0.16f), (to, 0.26f, -0.46f, 0.04f));
+    }
+
     /// <summary>Up on the lower hand, onto the lower knee, and over the left foot.</summary>
     public static void FromRightSide(BodyKeys body, float from, float to, bool hasHandFree)
     {
@@ -81,6 +97,6 @@ internal static class Rising
             .Pass(Mix(from, to, 0.68f), new Vector3(-0.12f, 0.24f, -0.3f), 15, 8);
     }
 
-    private static void Stay(Motion motion, int side, float from, Vector3 place) => motion.Foot(side)
+    public static void Stay(Motion motion, int side, float from, Vector3 place) => motion.Foot(side)
         .Plant(from, Stand.Ever, motion.Root.OnGround(motion.Length, place), motion.Root.HeadingAt(motion.Length) + side * 12);
 }

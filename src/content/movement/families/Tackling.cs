@@ -9,15 +9,20 @@ internal static class Tackling
 {
     private const float Contact = 0.3f, SlideContact = 0.35f;
 
-    private static readonly float[] speeds = [2.5f, 5.5f, 8.3f], sides = [0, 35, 70];
+    /// <summary>The rules keep him from moving for so long after the contact.</summary>
+    private const float BeatenSeconds = 2, SlidPastSeconds = 1.6f;
+
+    private static readonly float[] speeds = [2.5f, 5.5f, 8.3f], lostSpeeds = [2.5f, 5.5f, 7], sides = [0, 35, 70];
 
     public static IEnumerable<Entry> Entries =>
     [
         .. from speed in speeds from side in sides select new Entry(Won(speed, side), Tag.Tackle) { HasPath = true },
-        .. from speed in speeds from side in sides
+        .. from speed in lostSpeeds from side in sides
            select new Entry(Failed(speed, side), Tag.Contest | Tag.Reaction | Tag.Tackle) { HasPath = true },
         .. from speed in speeds[1..] from side in sides[..2]
            select new Entry(Slide(speed, side), Tag.Intercept | Tag.Tackle) { HasPath = true },
+        .. from speed in speeds[1..] from side in sides[..2]
+           select new Entry(SlidePast(speed, side), Tag.Intercept | Tag.Reaction | Tag.Tackle) { HasPath = true },
     ];
 
     private static Motion Won(float speed, float side)
@@ -29,18 +34,18 @@ internal static class Tackling
         return Low(motion, side).Between(0, length + 0.05f);
     }
 
-    /// <summary>The same lunge for a ball that is gone; he is left on his front foot, and gathers himself.</summary>
+    /// <summary>The same lunge for a ball that is gone; it brings him down on his knee, and he gathers himself.</summary>
     private static Motion Failed(float speed, float side)
     {
-        const float length = 1.2f, c = Contact;
+        const float c = Contact, length = c + BeatenSeconds;
         Motion motion = Lunge(Named($"FailedTackle_{speed}_{side}"), length, speed, side, leaving: 0);
         Vector3 reached = motion.Touch!.Ball;
         motion.Touch = motion.Touch with { Ball = reached + Towards(side, 0.3f), Meets = false, Out = Towards(side + 80, 4) };
-        motion.Right.Plant(c + 0.09f, 0.85f, reached + Towards(side, 0.1f), side * 0.5f + 25).Step(1.08f, Stand.Ever);
-        motion.Left.Step(c + 0.42f, Stand.Ever);
-        return Low(motion, side).At(c + 0.32f, (0, 0.72f, 0), (20, 0, -4), (26, 10, 0))
-            .At(c + 0.62f, (0, 0.88f, 0), (8, 0, 0), (10, 20, 0))
-            .Between(0, length);
+        motion.Right.Plant(c + 0.09f, Stand.Ever, reached + Towards(side, 0.1f), side * 0.5f + 25);
+        BodyKeys body = Low(motion, side).At(c + 0.32f, (0, 0.66f, 0), (20, 0, -4), (26, 10, 0));
+        // The harder he went in, the longer he needs.
+        Rising.FromKnee(body, c + 0.55f, c + 0.9f + speed * 0.04f, length - 0.1f);
+        return body.Between(0, length);
     }
 
     private static Motion Lunge(string name, float length, float speed, float side, float leaving)
@@ -49,7 +54,8 @@ internal static class Tackling
         float atBall = MathF.Min(speed * 0.7f, 2.6f);
         var motion = new Motion(name, length)
         {
-            Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.45f), (length, side * (leaving > 0 ? 0.3f : 0.8f))),
+            Root = new RootPath(c,
+                new Track((0.05f, 0), (c, side * 0.45f), (MathF.Min(length, 1.2f), side * (leaving > 0 ? 0.3f : 0.8f))),
                 (-0.05f, Towards(0, speed)), (c - 0.05f, Towards(side * 0.3f, atBall)),
                 (c + 0.32f, Towards(side * 0.4f, leaving))),
             Touch = new Touch(c, Surface.Inside, Towards(side, 0.72f) with { Y = Touch.BallRadius })
@@ -103,5 +109,38 @@ internal static class Tackling
             .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(up, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4));
         Rising.UpOverFoldedLeg(body, up, stands);
         return body.Between(0, length + 0.05f);
+    }
+
+    /// <summary>The same slide where no ball stops him: he sits up on the grass, and rises in his own time.</summary>
+    private static Motion SlidePast(float speed, float side)
+    {
+        const float c = SlideContact, length = c + SlidPastSeconds, past = c + 0.3f, sits = c + 0.65f, stands = length - 0.15f;
+        var motion = new Motion(Named($"LateSlide_{speed}_{side}"), length)
+        {
+            Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.7f), (length, side * 0.3f)),
+                (0, Towards(0, speed)), (c, Towards(0, speed * 0.68f)), (sits, Vector3.Zero)),
+            Touch = new Touch(c, Surface.Inside, Towards(side, 0.92f) with { Y = Touch.BallRadius })
+            {
+                Out = Towards(side - 20, 8), Meets = false,
+            },
+            Sidestep = 0,
+        };
+        motion.RunIn(-1, 0.09f);
+        motion.Left.Pass(0.2f, new Vector3(-0.1f, 0.22f, -0.3f), 40, 20);
+        motion.Right.Pass(0.17f, new Vector3(0.14f, 0.3f, 0.55f), 10, 10);
+        Vector3 ankle = motion.FootToBall(25, 20);
+        motion.Right.Pass(past, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15);
+        Rising.Stay(motion, 1, Mix(sits, stands, 0.3f), new Vector3(0.18f, 0, 0.38f));
+        foreach (float time in new[] { c - 0.03f, past, sits })
+            motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
+        Rising.Stay(motion, -1, Mix(sits, stands, 0.95f), new Vector3(-0.135f, 0, 0.08f));
+        motion.LeftArm.Move((c - 0.08f, 0.26f, -0.4f, -0.2f), (sits, 0.28f, -0.42f, -0.12f)).Wrist(-60, 40);
+        motion.RightArm.Move((c - 0.08f, 0.47f, 0, 0.16f), (past, 0.38f, -0.12f, 0.24f), (sits, 0.3f, -0.34f, 0.2f))
+            .Fading(0.2f, 0.3f);
+        BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
+            .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(past, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4))
+            .At(sits, (0, 0.18f, 0), (-34, -8, 16), (38, 8, -4));
+        Rising.UpOverFoldedLeg(body, sits, stands);
+        return body.Between(0, length);
     }
 }

@@ -25,8 +25,7 @@ public partial class cPlayer
     /// <summary>Runs to meet the dribbler on his way to the goal.</summary>
     public void DefensivePlayerRundown(cPlayer dribbler, float timeTaken, float accelMod)
     {
-        bool fresh = team.isBot || SeController.instance.playerInputEnergy.CanUseEnergy(this);
-        float speed = fresh ? maxSpeed() : 0.8f * maxSpeed();
+        float speed = RunDownSpeed;
         v3d target = dribbler.GetPositionToInterceptDribble(this, timeTaken, speed);
 
         syncToLiveTime(match.time);
@@ -43,6 +42,9 @@ public partial class cPlayer
         IsRunningDown = true;
         NoteRunDown(this, match.time, match.time + timeTaken);
     }
+
+    private float RunDownSpeed =>
+        team.isBot || SeController.instance.playerInputEnergy.CanUseEnergy(this) ? maxSpeed() : 0.8f * maxSpeed();
 
     /// <summary>The point in front of this dribbler where a tackler cuts him off.</summary>
     public v3d GetPositionToInterceptDribble(cPlayer tackler, float timeOffset, float speed)

@@ -6,6 +6,7 @@ public partial class cPlayer
     private const float TackleDist = 2;
     private const float TimeDiff = 99;
     private const float FullStickDistance = 3;
+    private const float SlideLead = 0.35f, SlideMissesBy = 0.9f;
 
     public static cPlayer? qevDefensive;
     public static cPlayer? playerRunningDown;
@@ -26,21 +27,14 @@ public partial class cPlayer
     public void DefensiveAnalogMovement(v3d destination, float speed)
     {
         float now = SeController.instance.time;
-        match.ForgetFutureOf(this);
+        float time = RunFromNow(destination, speed);
         qevDefensive = this;
         IsDefensivePlayerUnderUserControl = true;
         LastThumbstickMoveTime = now;
-        // Or the next state would cut his run back to where his own pass or fall at the start of this one ended.
-        GetIndySectionAtTime(0).purified = true;
-
-        playerMoved(false, false);
-        syncToLiveTime(now);
-        float time = SwingRound(destination, speed) + MoveWithoutAvoid(destination, cSoccerEngine.runTypes.SPEED, speed);
         if (time < JoystickHold)
             standStill(JoystickHold - time);
         setIndependent(indyTypes.DEFENSIVE, now, now + JoystickHold, false);
-        match.PlayOnFromRunOf(this);
-        MatchEngineBridge.instance?.RunTranslator.UpdateRunTimelineForPlayer(this);
+        KeepRunFromNow();
     }
 
     public static bool CouldPlayerBeTackledByQevDefensivePlayer(cPlayer onBall) =>
@@ -70,22 +64,54 @@ public partial class cPlayer
         return dribbler.GetPositionGoalSide(FullStickDistance * share, time);
     }
 
-    /// <summary>Starts the steered defender towards the ball while the shown state still runs.</summary>
+    /// <summary>
+    /// Starts the steered defender towards the ball while the shown state still runs: at the next one it is too late to be seen.
+    /// </summary>
     public void StartMovementTowardsBallMidState()
     {
         cPlayer? onBall = SeController.instance.GetCurrentPlayerOnBall();
-        if (qevDefensive is not { } defender || onBall == null || match.currentState == null)
+        if (qevDefensive is not { } defender || onBall == null || match.currentState is not { } shown)
             return;
-        float now = SeController.instance.time;
-        float end = match.currentState.nextStateTime;
-        match.ForgetFutureOf(defender);
-        defender.newRun.chopEnd(now);
-        defender.newRun.FixRun(now, defender.GetPositionAbs(now));
-        defender.playerMoved(false, false);
-        defender.move(onBall.GetPositionToInterceptDribble(defender, 0, 9), cSoccerEngine.runTypes.SPEED, 9);
+        (float now, float end) = (SeController.instance.time, shown.nextStateTime);
+        float speed = defender.RunDownSpeed;
+        v3d target = onBall.GetPositionToInterceptDribble(defender, end - Match.SimTime, speed);
+        defender.RunFromNow(target, speed);
         defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
+        defender.ChopIndyListAtEnd(end);
         NoteRunDown(defender, now, end);
-        match.PlayOnFromRunOf(defender);
+        defender.KeepRunFromNow();
+    }
+
+    /// <summary>He goes down where the ball was a moment before, and it is gone.</summary>
+    internal void SlideInVain()
+    {
+        float now = SeController.instance.time;
+        v3d ball = v3d.flattenZ(match.ball.getPositionAbs(now + SlideLead));
+        v3d gone = v3d.normScale(ball - v3d.flattenZ(match.ball.getPositionAbs(now)), SlideMissesBy);
+        RunFromNow(ball - gone, RunDownSpeed);
+        newRun.chopEnd(now + SlideLead);
+        team.ManualSlideTackle(this, success: false, now);
+        // The picture keeps it through all rollbacks, and must not be told again.
+        match.eventsTold.Clear();
+        KeepRunFromNow();
+    }
+
+    /// <summary>In the middle of the shown state.</summary>
+    private float RunFromNow(v3d target, float speed)
+    {
+        float now = SeController.instance.time;
+        match.ForgetFutureOf(this);
+        // Or the next state would cut his run back to where his own pass or fall at the start of this one ended.
+        GetIndySectionAtTime(0).purified = true;
+        playerMoved(false, false);
+        syncToLiveTime(now);
+        return SwingRound(target, speed) + MoveWithoutAvoid(target, cSoccerEngine.runTypes.SPEED, speed);
+    }
+
+    private void KeepRunFromNow()
+    {
+        match.PlayOnFromRunOf(this);
+        MatchEngineBridge.instance?.RunTranslator.UpdateRunTimelineForPlayer(this);
     }
 
     /// <summary>The user's defender while he runs the player on the ball down.</summary>

@@ -37,7 +37,7 @@ public partial class cTeam
         slider.newRun.slowToStop(9, 0.1f);
         if (SeController.instance.GetCurrentPlayerOnBall() is { } onBall)
             MEEventHelpers.AddTackleMEEvent(slider.Pointer, time + 0.5f, onBall.Pointer, false, true,
-                false, false, false, true, 0);
+                false, false, false, true, 0, purelyVisual: true);
     }
 
     public void slidingTackleAction(cPlayer slider, float inputPower, cPlayer target, bool successfulSlide)

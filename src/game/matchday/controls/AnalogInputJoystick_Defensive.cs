@@ -66,7 +66,8 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     }
 
     private static bool IsFree(cPlayer defender) =>
-        defender.onPitch && !IsTackleHeld && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide
+        defender.onPitch && !IsTackleHeld && Scene.time >= Match.RealtimeInputTackleEnd
+        && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide
         && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
         && Controls.CurrentPlayer == null && !HasJustTackled && !IsInChallenge(defender)
         && defender.getIndyType(0.1f) != indyTypes.SLIDING && defender.getIndyType(0) != indyTypes.OCCUPIED;

@@ -97,7 +97,7 @@ public sealed class Notebook(Spectator seen)
 
     private IEnumerable<Entry> Tackles() =>
         from deed in seen.Deeds
-        where deed.Event is TackleMEEvent { IsKeeperCharge: false }
+        where deed.Event is TackleMEEvent { IsKeeperCharge: false, PurelyVisual: false }
         let tackle = (TackleMEEvent)deed.Event
         let winner = tackle.TackleLoss ? seen.PlayerOf(tackle.TackledSubject!.Id) : seen.PlayerOf(deed.Person)
         select new Entry(deed.Time, tackle.TackleLoss ? MatchEventType.FailedTackle : MatchEventType.Tackle,

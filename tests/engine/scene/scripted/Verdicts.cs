@@ -30,7 +30,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             touch => touch.IsKick && touch.Player.team.homeAway == TeamID.HOME && !All.Exists(verdict => verdict.Touch == touch))
             .Select(touch => $"{touch.Deed.EventType} by {touch.Player.playerNum} at {touch.Time:F2}"),
         .. seen.Deeds.Where(deed =>
-            deed.Event is TackleMEEvent { IsKeeperCharge: false } && seen.PlayerOf(deed.Person).team.homeAway == TeamID.HOME
+            deed.Event is TackleMEEvent { IsKeeperCharge: false, PurelyVisual: false }
+            && seen.PlayerOf(deed.Person).team.homeAway == TeamID.HOME
             && !script.TackleHeld.Exists(
                 held => held.Player == seen.PlayerOf(deed.Person) && deed.Decided - held.Time is >= 0 and <= 1.01f))
             .Select(deed => $"tackle at {deed.Time:F2}"),

@@ -128,10 +128,10 @@ public class CatalogueTests : Rehearsal
     }
 
     [Theory]
-    [InlineData(false, false, "^Tackle_", "^(Stumble|Trip)_")]
+    [InlineData(false, false, "^Tackle_", "^Stumble_")]
     [InlineData(true, false, "^FailedTackle_", "^(Dribble|StepOver|Chop)_")]
-    [InlineData(false, true, "^Slide_5.5", "^(Stumble|Trip)_")]
-    [InlineData(true, true, "^Slide_5.5", "^(Dribble|StepOver|Chop)_")]
+    [InlineData(false, true, "^Slide_5.5", "^Trip_")]
+    [InlineData(true, true, "^LateSlide_5.5", "^(Dribble|StepOver|Chop)_")]
     public void A_tackle_has_a_clip_for_both_men(bool isLost, bool isSlide, string tacklerClip, string dribblerClip)
     {
         FlyThroughOrigin(3 * Vector3.UnitZ);

@@ -3,7 +3,7 @@ using VisualEngine;
 
 namespace Desktop;
 
-/// <summary>Finds men whom the rules keep from moving while their figures stand at ease, as if they could.</summary>
+/// <summary>Finds men whom the rules keep from moving while play goes on and their figures stand at ease.</summary>
 internal sealed class HeldWatch(MovementTable table, int seed)
 {
     private const float AtEase = 0.9f, NoticedSeconds = 0.3f, Standing = 1;
@@ -20,7 +20,8 @@ internal sealed class HeldWatch(MovementTable table, int seed)
             cIndySection held = player.GetIndySectionAtTime(now - Match.SimTime);
             AnimationPlayerNode? node = VisualEngineManager.instance!.m_AnimationPlayerNodeRepository
                 .GetPlayerAnimationNode(player.Id);
-            bool isAtEase = held.type is indyTypes.FALLING or indyTypes.SLIDING or indyTypes.INJURED && !scene.IsInReplay
+            bool isAtEase = held.type is indyTypes.FALLING or indyTypes.SLIDING or indyTypes.INJURED
+                && !scene.IsInReplay && scene.match.IsBallActive()
                 && node is { PlayerTransform.IsActive: true, PlayableGraphController.LocomotionWeight: > AtEase }
                 && v3d.length(player.getVelocity(now - Match.SimTime)) < Standing;
             if (!isAtEase)

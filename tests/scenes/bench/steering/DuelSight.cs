@@ -47,10 +47,16 @@ internal sealed class DuelSight
         get
         {
             float now = SeController.instance.time;
-            Vector3 way = (dribbler.GetPositionAbs(now + 0.3f).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
-            Vector3 pace = Pace;
-            return pace.Length() > SetsOffFrom
-                && (way.Length() < Near || Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(pace)) > MathF.Cos(WideAngle));
+            if (Pace.Length() < SetsOffFrom)
+                return false;
+            // A good defender runs to where he meets him, not to where he is.
+            foreach (float ahead in (ReadOnlySpan<float>)[0, 0.3f, 0.6f, 1])
+            {
+                Vector3 way = (dribbler.GetPositionAbs(now + ahead).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
+                if (way.Length() < Near || Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(Pace)) > MathF.Cos(WideAngle))
+                    return true;
+            }
+            return false;
         }
     }
 

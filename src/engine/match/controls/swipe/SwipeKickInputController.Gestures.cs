@@ -154,5 +154,6 @@ public partial class SwipeKickInputController
         OverrideCurrentlyContestingPlayer(cPlayer.qevDefensive = tackler);
         Match.RollbackDueToTacklePress(slides);
         Match.RealtimeInputTackleEnd = Scene.time + GestureTackleSeconds;
+        Match.SetOffForTackle();
     }
 }

@@ -5,8 +5,11 @@ public partial class cMatch
     /// <summary>A tackle needs a touch of the ball to go for, so a mere tap of its button counts as held this long.</summary>
     private const float shortestTackle = 1f;
 
+    /// <summary>From farther away nobody slides; he only runs for the ball.</summary>
+    private const float farthestSlide = 4.5f;
+
     private float tacklePressedAt;
-    private bool isSlideWanted;
+    private bool isSlideWanted, isSlideNew;
     private cPlan? cachedPlan;
     private int cachedPlanIndex;
 
@@ -46,6 +49,65 @@ public partial class cMatch
         return seController.time;
     }
 
+    /// <summary>
+    /// The rules let a tackler run only from the dribbler's next touch on, which is too late to be seen as an answer. So he sets
+    /// off as soon as the button is pressed.
+    /// </summary>
+    public void SetOffForTackle()
+    {
+        if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender))
+            return;
+        isSlideNew = isSlideWanted;
+        defender.StartMovementTowardsBallMidState();
+    }
+
+    /// <summary>
+    /// A tackle is decided at the dribbler's touches. Once the coming ones are known and none is near enough for a new slide, the
+    /// man slides all the same, and misses. Then true, and all has to be played anew.
+    /// </summary>
+    private bool slidesInVain()
+    {
+        if (!isSlideNew)
+            return false;
+        isSlideNew = false;
+        // As at the press, for it must not matter how far the next frame is.
+        StashRunTimelines();
+        loadStateFromHistory(seController.time);
+        ApplyRunTimelineStash();
+        float now = seController.time;
+        if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender) || IsTackleAhead(now + shortestTackle)
+            || v3d.distXY(defender.GetPositionAbs(now), ball.getPositionAbs(now)) > farthestSlide)
+            return false;
+        RealtimeInputSlideTackle = true;
+        CancelRealtimeTackle();
+        if (DoWeNeedToFakeRealtimeTackle)
+            defender.SlideInVain();
+        DoWeNeedToFakeRealtimeTackle = false;
+        return true;
+    }
+
+    private bool IsTackleAhead(float until)
+    {
+        foreach (cState state in stateHistory)
+        {
+            if (state.nextStateTime > seController.time && state.time < until && state.LastInputTackleTime == state.time
+                && state.teamInPlay != managedTeam)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>He is free, and the shown state ends neither with the ball at his side's feet nor with a whistle.</summary>
+    private bool CanSetOff(cPlayer defender) =>
+        currentState is { engineStateVal: engineStates.PLAYER_IN_CONTROL } shown
+        && shown.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
+        && currentState.teamInPlay != defender.team.homeAway && currentState.nextTeamVal != defender.team.homeAway
+        && CanRun(defender, seController.time) && CanRun(defender, currentState.nextStateTime);
+
+    /// <summary>Also while he is on his way to the ball already.</summary>
+    private static bool CanRun(cPlayer defender, float time) =>
+        defender.getIndyType(time - Match.SimTime) is indyTypes.NONE or indyTypes.DEFENSIVE or indyTypes.OCCUPIED;
+
     /// <summary>Nothing releases it: it lasts until its tackle is made.</summary>
     public void RollbackDueToSuperTackle(bool isSlide)
     {
@@ -55,6 +117,9 @@ public partial class cMatch
 
     public void RollbackDueToTackleRelease()
     {
+        // A slide that missed has used the press up.
+        if (!RealtimeInputTackle && RealtimeInputTackleEnd < 0f)
+            return;
         RealtimeInputTackle = RealtimeInputSlideTackle = false;
         if (RealtimeInputTackleEnd >= 0f)
             RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + shortestTackle);

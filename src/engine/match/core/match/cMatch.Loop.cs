@@ -56,6 +56,28 @@ public partial class cMatch
     public float newGenerateStatesToTime(float time)
     {
         quitGen = false;
+        generateAhead(time);
+        if (slidesInVain())
+        {
+            CheckForRollback();
+            generateAhead(time);
+        }
+
+        // The long steps of a quick match would run past the interval, and nobody would see that it is to be ended.
+        if (waitsForHalfTime)
+            time = MathF.Min(time, stateHistory[^1].nextStateTime - 0.01f);
+        int shown = 1;
+        for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
+            if (!stateHistory[shown].liveUpdated)
+                doLiveUpdates(shown);
+        carriedMemory.ForgetBefore(shown - 1);
+        removeOldSections(time - CHOP_HISTORY_START);
+        StashRunTimelines();
+        return time;
+    }
+
+    private void generateAhead(float time)
+    {
         bool rollbackPending = Rollbacks.GetNextRollback() != null;
         for (int generated = 0; !waitsForHalfTime && !quitGen; generated++)
         {
@@ -81,18 +103,6 @@ public partial class cMatch
             if (rollbackPending)
                 CheckForRollback();
         }
-
-        // The long steps of a quick match would run past the interval, and nobody would see that it is to be ended.
-        if (waitsForHalfTime)
-            time = MathF.Min(time, stateHistory[^1].nextStateTime - 0.01f);
-        int shown = 1;
-        for (; shown < stateHistory.Count && stateHistory[shown].time <= time; shown++)
-            if (!stateHistory[shown].liveUpdated)
-                doLiveUpdates(shown);
-        carriedMemory.ForgetBefore(shown - 1);
-        removeOldSections(time - CHOP_HISTORY_START);
-        StashRunTimelines();
-        return time;
     }
 
     private bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].engineStateVal == engineStates.HALF_END_DEPART_END;

@@ -7,12 +7,12 @@ public static partial class MEEventHelpers
 
     public static void AddTackleMEEvent(
         Player tackler, float time, Player tacklee, bool success, bool forceSlide, bool allowTackledPlayerReaction,
-        bool keeperCharge, bool forceFall, bool fromInput, int specialAbility)
+        bool keeperCharge, bool forceFall, bool fromInput, int specialAbility, bool purelyVisual = false)
     {
         if (forceSlide)
             Log.Info($"Slide Tackle: forcing slide tackle at {time}");
         Raise(new TackleMEEvent(
-            time, tackler, BallAround(tackler), tacklee, tackleLoss: !success, purelyVisual: false, forceSlide,
+            time, tackler, BallAround(tackler), tacklee, tackleLoss: !success, purelyVisual, forceSlide,
             allowTackledPlayerReaction, keeperCharge, forceFall, fromInput) { SpecialAbilityID = specialAbility });
     }
 

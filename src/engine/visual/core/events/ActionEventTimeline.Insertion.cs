@@ -16,10 +16,12 @@ public sealed partial class ActionEventTimeline
 
     private bool Insert(ActionEvent newEvent)
     {
-        if (IsRepeatedReport(newEvent))
+        // It has no part in what the engine reports beside it.
+        bool isOnlySeen = newEvent is TackleActionEvent { PurelyVisual: true };
+        if (!isOnlySeen && IsRepeatedReport(newEvent))
             return false;
         int place = newEvent.IndexInTimeline = GetIndexAtWhichToAddEvent(newEvent);
-        if (!SettleWithJustBefore(newEvent, place) || YieldsToNeighbour(newEvent, place))
+        if (!isOnlySeen && (!SettleWithJustBefore(newEvent, place) || YieldsToNeighbour(newEvent, place)))
             return false;
 
         place = ReplaceNeighbour(newEvent, place);

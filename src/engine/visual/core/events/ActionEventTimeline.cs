@@ -97,14 +97,18 @@ public sealed partial class ActionEventTimeline
             m_EventList.RemoveAt(0);
     }
 
-    /// <summary>Takes out the events from the time on, with all they wrote. A tackle that starts exactly then stays.</summary>
+    /// <summary>
+    /// Takes out the events from the time on, with all they wrote. A tackle that starts exactly then stays, and so does one that
+    /// is only seen: no other future undoes it.
+    /// </summary>
     public void Rollback(float time)
     {
         bool hasPreservedBall = false;
         for (int i = 0; i < m_EventList.Count; i++)
         {
             ActionEvent listed = m_EventList[i];
-            if (listed.StartTime < time || listed.StartTime == time && listed.EventType == ActionEventType.Tackle)
+            if (listed.StartTime < time || listed.StartTime == time && listed.EventType == ActionEventType.Tackle
+                || listed is TackleActionEvent { PurelyVisual: true })
                 continue;
             hasPreservedBall = PreserveVisiblePlayerPositions(listed, hasPreservedBall);
             listed.RemoveAssociatedElements();

@@ -14,6 +14,7 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
         base.OnPointerDown();
         IsHeld = true;
         RenewHold();
+        Match.SetOffForTackle();
     }
 
     public override void OnPointerUp()

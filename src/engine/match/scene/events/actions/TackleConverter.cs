@@ -7,7 +7,8 @@ internal sealed class TackleConverter() : METoAEConverter<TackleMEEvent>(MEEvent
     protected override ActionEvent Convert(TackleMEEvent e) =>
         new TackleActionEvent(e.StartTime, SubjectOf(e.Subject), GetBall(e))
         {
-            Dribbler = PlayerOf(e.TackledSubject),
+            // Whom nobody reaches goes on as if nothing had happened.
+            Dribbler = e.PurelyVisual ? null : PlayerOf(e.TackledSubject),
             TackleLoss = e.TackleLoss,
             ForceSlide = e.ForceSlide,
             PurelyVisual = e.PurelyVisual,

@@ -19,7 +19,7 @@ internal sealed class FallOverInterpreter : IActionInterpreter
             isAfterHeader ? (k_FallOverTags | k_HeaderTags, Tag.None) : (k_FallOverTags, k_HeaderTags);
         List<AnimationMetaData> falls = GetUpInterpreter.Prefer(
             Library.FindMatchingAnimations(mandatory, Tag.None, excluded),
-            static record => !GetUpInterpreter.IsGettingUp(record));
+            static record => !GetUpInterpreter.IsGettingUp(record) && record.RootMotionMovement == null);
         if (falls.Count == 0)
         {
             Debug.LogError($"No animations found with tags {mandatory}|{excluded}");

@@ -34,11 +34,13 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (plan.NodeOf(tackle.Subject) is not { } tackler)
             return;
         bool isLostSlide = tackle is { ForceSlide: true, TackleLoss: true };
-        tacklerInfo.Capture(ball, tackler, isLostSlide ? NearestToBall(ball, tackler, time) : time, FixedDirection.PlayerIn);
+        bool isNearBall = isLostSlide && !tackle.PurelyVisual;
+        tacklerInfo.Capture(ball, tackler, isNearBall ? NearestToBall(ball, tackler, time) : time, FixedDirection.PlayerIn);
         // Who is past the ball already can only lunge after it.
         bool canSlide = !isLostSlide || tacklerInfo.ContactTime > VisualEngineManager.ShownTime + SlideSeconds;
-        QueryPotentialResult result = tackle.ForceSlide && canSlide ? InterpretSlideTackler()
+        QueryPotentialResult result = isLostSlide && canSlide ? InterpretSliderPostFailed()
             : tackle.TackleLoss ? InterpretTacklerPostFailed()
+            : tackle.ForceSlide ? InterpretSlideTackler()
             : InterpretTackler();
         if (!result.HasClip)
             return;
@@ -58,7 +60,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (isLostSlide)
         {
             Vector3 atPlayer = EventPositionAtPlayer(tacklerInfo, result);
-            clip.EventPosition = atPlayer + Ways.Shorten(clip.EventPosition - atPlayer, LongestLead);
+            clip.EventPosition = atPlayer + Ways.Shorten(clip.EventPosition - atPlayer, isNearBall ? LongestLead : 0);
         }
         if (tackle.KeeperCharge)
             ScheduleClipInstructionsWithDefaultBlending(tackle, plan, clip);
@@ -100,7 +102,10 @@ internal sealed class TackleInterpreter : IActionInterpreter
 
     private QueryPotentialResult InterpretTacklerPostFailed() => BestOf(Tag.Contest | Tag.Reaction | Tag.Tackle, Tag.None);
 
-    private QueryPotentialResult InterpretSlideTackler() => BestOf(Tag.Intercept | Tag.Tackle, NeverInTackles | Tag.Contest);
+    private QueryPotentialResult InterpretSlideTackler() =>
+        BestOf(Tag.Intercept | Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Reaction);
+
+    private QueryPotentialResult InterpretSliderPostFailed() => BestOf(Tag.Intercept | Tag.Reaction | Tag.Tackle, Tag.None);
 
     private QueryPotentialResult BestOf(AnimationLibraryTag mandatory, AnimationLibraryTag excluded)
     {
@@ -113,7 +118,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
     {
         dribblerInfo.Capture(ball, dribbler, tackle.StartTime, FixedDirection.BallOut);
         QueryPotentialResult result =
-            InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss, canAnimateFall: !tackle.ForceSlide || !tackle.TackleLoss);
+            InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss, isSlide: tackle.ForceSlide);
         if (!result.HasClip)
             return null;
         VisualEngineScheduledClip clip = ClipAtContact(dribbler, result, dribblerInfo, canOffsetBall: false);
@@ -124,12 +129,13 @@ internal sealed class TackleInterpreter : IActionInterpreter
         return clip;
     }
 
-    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall, bool canAnimateFall)
+    /// <summary>A slide takes his legs away; after a standing tackle he only stumbles.</summary>
+    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall, bool isSlide)
     {
         (AnimationLibraryTag mandatory, AnimationLibraryTag optional, AnimationLibraryTag excluded) =
             !dribblerLosesBall ? (Tag.None, Tag.Dribble | Tag.Trick, NeverInTackles | Tag.Movement)
-            : canAnimateFall ? (Tag.Fouled, Tag.None, NeverInTackles)
-            : (Tag.Contest | Tag.Reaction | Tag.Tackle, Tag.None, NeverInTackles);
+            : isSlide ? (Tag.Fouled, Tag.None, NeverInTackles | Tag.Reaction)
+            : (Tag.Fouled | Tag.Reaction, Tag.None, NeverInTackles);
         var query = new Query(dribblerInfo, mandatory, QueryKickData.NoKick(Foot.Right))
         {
             m_OptionalTags = optional, m_ExcludedTags = excluded,
