@@ -8,7 +8,7 @@ namespace Platform;
 /// </summary>
 public class ScrollView : Widget
 {
-    private const float WheelStep = 120, BarWidth = 6, BarGap = 4;
+    private const float WheelStep = 120, BarWidth = 6, BarGap = 2, RingGap = 14;
 
     /// <summary>What an arrow and a key that turns pages scroll, in lengths of the view.</summary>
     private const float ArrowStep = 0.5f, PageStep = 0.8f;
@@ -153,13 +153,13 @@ public class ScrollView : Widget
         Place(ScrollPosition);
     }
 
-    protected override float Overflow => BarGap + BarWidth + 4;
+    protected override float Overflow => RingGap + 4;
 
     /// <summary>The bar lies in the view's own margin or beside it, never on what is scrolled.</summary>
     protected override void PaintOver(Painter painter)
     {
         if (IsFocused && InterfaceHost.ShowsFocus)
-            PaintFocus(painter, BarGap, Look.SmallCorner);
+            PaintFocus(painter, RingGap, Look.SmallCorner);
         float length = Along(Size), all = length + MaxPosition;
         if (!Overflows || !IsOver && !isHeld && !IsFocused)
             return;

@@ -8,6 +8,7 @@ internal sealed class EmptyPlayerExchangeCard : Button
     public EmptyPlayerExchangeCard(int slot, Action clicked) : base(clicked: clicked)
     {
         (Name, Width, Height, Padding, Corner) = ($"EmptySquadBuildingCard{slot}", 216, 304, 0, 16);
+        IsFirstFocus = true;
         AddChild(backing = new Image { Name = "Image", WaitsForPicture = true, KeepsAspect = false, Opacity = 0.16f });
         AddChild(new Disc(Icons.Plus, Look.Quiet, 72));
         AddChild(new Text(Translation.GetText("zavo-empty-slot"), Look.Small)

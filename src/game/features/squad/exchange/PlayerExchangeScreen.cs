@@ -80,10 +80,8 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     {
         playersInSlots[slotID] = player.PlayerID;
         Refresh();
-        int next = Array.IndexOf(playersInSlots, Empty, slotID);
-        if (next < 0)
-            next = Array.IndexOf(playersInSlots, Empty);
-        InterfaceHost.GoOnAt(next < 0 ? submitButton : (Widget)slotGrid.Children[next]);
+        // Keys go on at the next place that is free.
+        InterfaceHost.BeginAnew((Widget)Object);
     }
 
     private void AutopickForGeneralExchange()
