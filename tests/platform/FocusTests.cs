@@ -8,7 +8,10 @@ public class FocusTests : Fresh
     private readonly List<string> told = [];
 
     private Button Named(string name, ButtonKind kind = ButtonKind.Plain, bool isFirst = false, bool isAside = false) =>
-        new(name, kind, clicked: () => told.Add(name)) { Name = name, IsFirstFocus = isFirst, IsAside = isAside };
+        new(name, kind, clicked: () => told.Add(name))
+        {
+            Name = name, IsFirstFocus = isFirst, IsAside = isAside, IsChosen = name.StartsWith("open"),
+        };
 
     private static Widget At(float x, float y, Button button)
     {
@@ -24,6 +27,7 @@ public class FocusTests : Fresh
     [InlineData("way out", "*item", "MAIN", "*item")]
     [InlineData("way out", "MAIN", "MAIN 2", "MAIN")]
     [InlineData("way out", "*list of cards", "MAIN", "card 1")]
+    [InlineData("way out", "tab", "open tab", "open tab")]
     public void A_new_page_begins_with(string first, string second, string third, string begins)
     {
         Widget Make(string name) => name.Contains("list")

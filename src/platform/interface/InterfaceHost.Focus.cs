@@ -119,8 +119,14 @@ public static partial class InterfaceHost
     private static Widget? LastOf(List<Widget> all) => remembered.FindLast(all.Contains);
 
     /// <summary>On a new page what it names, else its main button, else what it holds first.</summary>
-    internal static Widget? FirstOf(List<Widget> all) =>
-        all.Find(IsNamedFirst) ?? MainOf(all) ?? all.Find(static widget => !widget.IsAside) ?? all.FirstOrDefault();
+    private static Widget? FirstOf(List<Widget> all)
+    {
+        Widget? first = all.Find(IsNamedFirst) ?? MainOf(all)
+            ?? all.Find(static widget => !widget.IsAside) ?? all.FirstOrDefault();
+        // Of tabs, the open one.
+        return first is not Button { IsChosen: false } || IsNamedFirst(first) ? first
+            : all.Find(widget => widget is Button { IsChosen: true } && widget.Parent == first.Parent) ?? first;
+    }
 
     private static bool IsNamedFirst(Widget widget)
     {
