@@ -150,6 +150,20 @@ public sealed class MatchDayTests : ClubScene, IDisposable
     }
 
     [Fact]
+    public void A_result_that_a_shared_server_takes_only_later_is_not_blamed_on_its_silence()
+    {
+        OpenClub();
+        StopServer();
+        StartServer(static _ => false, isShared: true);
+        BeginShortMatch();
+        PlayToTheEnd(driver);
+        WaitFor(driver, () => driver.Sees(Translation.GetText("match-result-early")));
+        LetTimePass(TimeSpan.FromMinutes(3));
+        SeeRewards(driver);
+        Assert.Equal(1, Played);
+    }
+
+    [Fact]
     public void A_match_without_menus_makes_the_changes_that_it_has_accepted()
     {
         OpenClub();

@@ -86,7 +86,7 @@ public abstract class ClubScene : TestScene
 
     protected static void StartServer(params string[] failsAt) => StartServer(failsAt.Contains);
 
-    protected static void StartServer(Predicate<string> failsAt)
+    protected static void StartServer(Predicate<string> failsAt, bool isShared = false)
     {
         // Who was connected before finds it in the same place.
         int port = address == "" ? 0 : new Uri(address).Port;
@@ -94,6 +94,7 @@ public abstract class ClubScene : TestScene
         server = new GameServer(clock)
         {
             FailsAt = failsAt, Announcements = announcements, HasDeveloper = hasDeveloper, Chance = chance,
+            IsShared = isShared,
         };
         server.Start(folder, port);
         address = server.Address;
