@@ -164,6 +164,8 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
 
     private void HandleTitleText()
     {
+        // A name keeps its letters.
+        title.Style = requirementsInfo.IsChallenge ? Look.Title : Look.PageTitle;
         if (requirementsInfo.IsChallenge)
             title.Value = RewardPlayer is { } player ? player.Surname : "No Name";
         else
