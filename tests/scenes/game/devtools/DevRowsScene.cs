@@ -10,8 +10,8 @@ public sealed class DevRowsScene : ClubScene
 {
     public DevRowsScene()
     {
-        Step("draw without playing", static driver => SeeResult(driver, 1, "1-1"));
-        Step("lose", static driver => SeeResult(driver, 2, "0-3"));
+        Step("draw without playing", static driver => SeeResult(driver, 1, Writing.Score(1, 1)));
+        Step("lose", static driver => SeeResult(driver, 2, Writing.Score(0, 3)));
         Step("go up", static driver =>
         {
             GoHome(driver);

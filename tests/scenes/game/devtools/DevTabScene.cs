@@ -15,7 +15,7 @@ public sealed class DevTabScene : ClubScene
             long before = Club.ZavoCash;
             Press(driver, DevSettings.DevRows.SimMatch, 0);
             WaitFor(driver, () => driver.Sees("Toast") && driver.Read("Toast").StartsWith("Home: "));
-            WaitFor(driver, () => UIController.CurrentScreen == Screen.PostMatch && driver.Sees("3-0"));
+            WaitFor(driver, () => UIController.CurrentScreen == Screen.PostMatch && driver.Sees(Writing.Score(3, 0)));
             driver.Wait(1);
             driver.Expect(
                 new[] { "Toast", "ObjectiveToast" }.Where(driver.Sees).All(message =>

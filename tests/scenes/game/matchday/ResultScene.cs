@@ -16,7 +16,7 @@ public sealed class ResultScene : ClubScene
             ComeBack(driver, static account => account.Club.TotalDraws = 2);
             BeginMatch(driver);
             Finish(driver, home: 2, away: 1);
-            driver.Expect(driver.Read("Headline").Contains(" 2 – 1 "), "it is that of the match");
+            driver.Expect(driver.Read("Headline").Contains($" {Writing.Score(2, 1)} "), "it is that of the match");
         });
         Step("skip the scene without letting go of the keys", static driver =>
         {
