@@ -156,6 +156,18 @@ public class FocusTests : Fresh
     }
 
     [Fact]
+    public void Who_has_read_a_list_goes_on_with_Enter()
+    {
+        ShowList(static i => new Text($"{i}") { Height = 100 });
+        driver.Find<Button>("below").Kind = ButtonKind.Main;
+        driver.Press(Key.Up);
+        driver.Press(Key.Up);
+        Assert.Equal("view", Focus);
+        driver.Press(Key.Enter);
+        Assert.Equal(["below"], told);
+    }
+
+    [Fact]
     public void A_click_between_the_rows_gives_a_list_no_focus()
     {
         ScrollView view = ShowList(static i => new Text($"{i}") { Height = 100 });

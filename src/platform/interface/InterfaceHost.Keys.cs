@@ -121,6 +121,9 @@ public static partial class InterfaceHost
             case Key.Enter or Key.Space or Key.PadEnter when !IsSettling:
                 if (Focused == null && key != Key.Space)
                     SetFocus((ShowsFocus ? LastOf(Stops()) : null) ?? MainOf(Stops()));
+                // Whoever has read to the end goes on.
+                else if (Focused is ScrollView && MainOf(Stops()) is { } main)
+                    SetFocus(main);
                 ShowsFocus = true;
                 if (Focused is { IsPressed: false, CanInteract: true })
                     Focused.PressDown(Focused.Size / 2);

@@ -33,6 +33,19 @@ public sealed class ExchangeScene : ClubScene
             Press(driver, "CommonExchange");
             driver.Expect(driver.Sees("EmptySquadBuildingCard5") && driver.Sees("SubmitButtonInactive"), "six places are empty");
         });
+        Step("fill two places by keys alone, and be led to the third", static driver =>
+        {
+            driver.Press(Key.Tab);
+            for (int place = 0; place < 2; place++)
+            {
+                driver.Press(Key.Enter);
+                WaitFor(driver, static () => InterfaceHost.Focused?.Name.StartsWith("Player") == true);
+                driver.Press(Key.Enter);
+                WaitFor(driver, () => InterfaceHost.Focused?.Name == $"EmptySquadBuildingCard{place + 1}");
+            }
+            driver.Expect(driver.Find("EmptySquadBuildingCard2").IsFocused, "the next free place waits");
+            Press(driver, "x_Button_Cancel");
+        });
         Step("pick by criteria", static driver =>
         {
             var any = new PlayerExchangeRequirementsInfo(PlayerExchangeChallengeType.Specific,
