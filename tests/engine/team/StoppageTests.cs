@@ -48,6 +48,27 @@ public class StoppageTests
     }
 
     [Fact]
+    public void Every_opponent_but_the_keeper_stands_clear_when_a_free_kick_is_taken()
+    {
+        List<float> nearest = [];
+        for (int seed = 1; nearest.Count < 30; seed++)
+        {
+            var match = new HeadlessMatch(FixtureMaker.Make(seed));
+            SeController.instance.OnStateShown += state =>
+            {
+                if (state is { IsTakenRestart: true, engineStateVal: engineStates.FREE_KICK_PREPARE })
+                    nearest.Add(DistanceOfOpponents(state));
+            };
+            match.Play();
+        }
+        Assert.InRange(nearest.Min(), 9, 100);
+
+        static float DistanceOfOpponents(cState kick) => cMatch.instance.teams[kick.teamInPlay].otherTeam.players.Values
+            .Where(man => man.teamPos != 1)
+            .Min(man => v3d.distXY(man.GetPositionAbs(kick.time), kick.engineStateInfo.GetVec("foulPos")));
+    }
+
+    [Fact]
     public void Who_takes_a_free_kick_is_on_the_ball_even_if_it_lay_there_already()
     {
         cTeam side = game.Match.HomeTeam;

@@ -290,6 +290,41 @@ public partial class cTeam
         return longest;
     }
 
+    /// <summary>Whatever sends them, none of this side's men walks through the room that the taker of a free kick has.</summary>
+    public void KeepClearOfFreeKick(v3d ball, float stateSeconds)
+    {
+        float room = soccerEngine.matchSetup.dimensions.wall;
+        foreach ((int position, cPlayer player) in teamPos)
+        {
+            if (position == 1 || player.isIndependent(0))
+                continue;
+            // Else he would go on beyond his place as fast as he comes there.
+            player.newRun.slowToStop(Braking, 5);
+            if (!ComesNear(player, ball, room, stateSeconds))
+                continue;
+            v3d next = RoomAroundBall.NextStop(ball, player.getPosition(0), player.newRun.endPosition(), room);
+            player.syncToState();
+            player.moveToX(next, 0, Jog);
+            if (tooCloseToDeadBall(room, ball, player.getPosition(0)) || !ComesNear(player, ball, room, stateSeconds))
+                continue;
+            // Too fast to turn: he stops first.
+            player.syncToState();
+            player.newRun.slowToStop(Braking, 5);
+        }
+    }
+
+    /// <summary>Also soon after the state, when it would be too late to brake.</summary>
+    private bool ComesNear(cPlayer player, v3d ball, float distance, float stateSeconds)
+    {
+        const float BrakingSeconds = 1.5f, Step = 0.1f;
+        for (float time = 0; time < stateSeconds + BrakingSeconds; time += Step)
+        {
+            if (tooCloseToDeadBall(distance, ball, player.getPosition(time)))
+                return true;
+        }
+        return false;
+    }
+
     private v3d OutsidePenaltyAreas(v3d point)
     {
         v2d area = soccerEngine.matchSetup.dimensions.penaltyarea;

@@ -52,6 +52,7 @@ public static partial class ModularMatchSections
             }
         }
 
+        team.otherTeam.KeepClearOfFreeKick(spot, freeKick.Duration);
         ESI record = freeKick.Record;
         record.Set("foulPos", spot);
         record.Set("fkType", type);
