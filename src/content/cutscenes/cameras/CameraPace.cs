@@ -27,11 +27,18 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     /// </summary>
     private static readonly Vector2 nearSide = new(7, 0), farThrow = new(4, 6), farCorner = new(5, -7);
 
+    /// <summary>
+    /// While the user's keeper aims his kick, whoever may get the ball is in the picture with him: it is that much wider, his
+    /// goal line lies that far from its middle to its edge, and it looks that many metres nearer, or he would stand under the
+    /// buttons.
+    /// </summary>
+    private const float WiderForKick = 1.55f, GoalFromMiddle = 0.82f, NearerForKick = 4;
+
     /// <summary>A shot that has gone over or wide is followed to the spectators, with the goal still in the picture.</summary>
     private const float FarthestWide = 41, WideAlong = 8, WideAcross = -6;
 
     private readonly float usualOffset = camera.BallZOffset, usualFar = camera.BallZOffsetPositiveLimit;
-    private readonly float usualAlong = camera.BallXFollowLimit;
+    private readonly float usualAlong = camera.BallXFollowLimit, usualForKeeper = camera.GoalkeeperFOV;
     private bool wasBehindKicker;
 
     protected override void OnUpdate()
@@ -46,8 +53,23 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         camera.PositionSmoothingMax = camera.RotationSmoothingMax = FarSeconds * framesPerSecond;
         camera.FOVSmoothingMin = camera.FOVSmoothingMax = ZoomSeconds * framesPerSecond;
         Vector2 further = Further();
-        (camera.BallXFollowLimit, camera.BallZOffsetPositiveLimit) = (usualAlong + further.X, usualFar + further.Y);
-        camera.BallZOffset = usualOffset - MathF.Max(BallHeight() - highest, 0) * across;
+        bool isKeepersTurn = IsUsersKeeperAboutToKick();
+        camera.GoalkeeperFOV = usualForKeeper * (isKeepersTurn ? WiderForKick : 1);
+        camera.BallXFollowLimit = isKeepersTurn ? UpfieldOfKeeper() : usualAlong + further.X;
+        camera.BallZOffsetPositiveLimit = usualFar + further.Y;
+        camera.BallZOffset = usualOffset + (isKeepersTurn ? NearerForKick : 0) - MathF.Max(BallHeight() - highest, 0) * across;
+    }
+
+    private static bool IsUsersKeeperAboutToKick() => SeController.instance?.match is { currentState: { } state } match
+        && state is { IsTakenRestart: false, engineStateVal: engineStates.GOAL_KICK_PREPARE or engineStates.KEEPER_KICK_PREPARE }
+        && !match.UserTeam.isBot && match.teamVal == match.managedTeam;
+
+    private float UpfieldOfKeeper()
+    {
+        float aspect = (float)InterfaceHost.Width / InterfaceHost.Height;
+        float seenToTheSide = camera.TransformTarget1.LocalPosition.Length() * aspect
+            * MathF.Tan(float.DegreesToRadians(camera.GoalkeeperFOV / 2));
+        return MathF.Max(PitchMeasures.HalfLength - GoalFromMiddle * seenToTheSide + camera.GoalkeeperXOffset, 0);
     }
 
     private Vector2 Further()

@@ -28,6 +28,7 @@ public sealed class Framing
     public void Watch(float frameSeconds)
     {
         SeController scene = SeController.instance;
+        bool isBehindKicker = false;
         while (!scene.matchOutroStarted)
         {
             if (scene.skipButtonShown)
@@ -36,7 +37,10 @@ public sealed class Framing
             bool isOpenPlay = scene.match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
                 or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE or engineStates.KEEPER_MAKING_SAVE
                 or engineStates.HITTING_POST;
-            if (isOpenPlay && !scene.IsInReplay)
+            // What comes of a free kick is watched from behind its taker.
+            bool wasBehindKicker = isBehindKicker;
+            isBehindKicker = VornCameraController2.Instance?.IsBehindKicker == true;
+            if (isOpenPlay && !scene.IsInReplay && !isBehindKicker && !wasBehindKicker)
                 Note(scene, Camera.Main!);
         }
     }

@@ -52,6 +52,8 @@ public sealed partial class VornCameraController2
             case eMode.FreeKickShot when Match?.IsInSetPieceInputState() == true:
                 UpdateFreeKickShot();
                 break;
+            case eMode.FreeKickShot when IsFreeKickOnItsWay:
+                break;
             case eMode.FreeKickShot or eMode.GeneralPlay:
                 FrameGeneralPlay(ball);
                 break;

@@ -10,9 +10,14 @@ public sealed partial class VornCameraController2
     public Action? OnCameraModeSwitch;
     public int PenaltyCameraIndex;
 
-    /// <summary>It stands behind whoever takes a penalty or a free kick at goal, until he has kicked.</summary>
-    public bool IsBehindKicker => CurrentCameraMode == eMode.Penalty
-        || CurrentCameraMode == eMode.FreeKickShot && Match?.IsInSetPieceInputState() == true;
+    /// <summary>It stands behind whoever takes a penalty or a free kick at goal, until somebody else has the ball.</summary>
+    public bool IsBehindKicker => CurrentCameraMode == eMode.Penalty || CurrentCameraMode == eMode.FreeKickShot
+        && (IsFreeKickOnItsWay || Match?.IsInSetPieceInputState() == true);
+
+    /// <summary>With what comes of a shot, so that no cut hides the save.</summary>
+    private static bool IsFreeKickOnItsWay => Match?.currentState is { } state && (state.IsTakenRestart
+        || state is { prevEngineState: engineStates.FREE_KICK_PREPARE, prevAction: not 0 }
+            and not { engineStateVal: engineStates.PLAYER_IN_CONTROL });
 
     private float cameraSwitchDelay;
     private eMode freeKickOverride;
