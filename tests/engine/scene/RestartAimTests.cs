@@ -1,4 +1,5 @@
 using Zavo;
+using static ME.engineStates;
 
 namespace Engine.Tests.Scene;
 
@@ -70,6 +71,22 @@ public sealed class RestartAimTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Twenty_short_corners_along_either_line_stay_in_play_until_somebody_has_the_ball()
+    {
+        for (int corner = 0; corner < 20; corner++)
+        {
+            Reach(FixedRollbackType.Corner);
+            v3d flag = Taker.GetPositionAbs(game.Time);
+            Move(corner % 2 == 0 ? new v3d(flag.vx, 0, 0) : new v3d(0, flag.vy, 0), 1);
+            Move(flag - Centre, 0.05f * corner);
+            Hands.Tap(Hands.Pass);
+            while (game.Match.currentState!.engineStateVal != CORNER)
+                Wait(Frame);
+            Assert.NotEqual(OUT_OF_PLAY, game.Match.currentState.nextEngineStateVal);
+        }
+    }
+
     [Theory]
     [InlineData(FixedRollbackType.ThrowIn, 1, 20)]
     [InlineData(FixedRollbackType.GoalKick, 10, 50)]
@@ -121,11 +138,11 @@ public sealed class RestartAimTests : IDisposable
         SideHandover handover = SwipeKickInputController.Instance.Handover;
         handover.GiveBack();
         opponent.Only = FixedRollbackType.Corner;
-        while (game.Match.currentState!.engineStateVal != engineStates.CORNER_PREPARE || !game.Match.IsInSetPieceInputState())
+        while (game.Match.currentState!.engineStateVal != CORNER_PREPARE || !game.Match.IsInSetPieceInputState())
             Wait(Frame);
         handover.TakeOver();
         float since = game.Time;
-        while (game.Match.currentState!.engineStateVal == engineStates.CORNER_PREPARE)
+        while (game.Match.currentState!.engineStateVal == CORNER_PREPARE)
             Wait(Frame);
         Assert.InRange(game.Time - since, 7, 13);
     }

@@ -13,7 +13,7 @@ public sealed partial class SetPieceTargetUI : Component
     public const float UIMoveMaxSpeed = 30, PowerRangeMultiplier = 2, TimeSinceFreezeToDiscount = 10;
     public const float PitchTargetMinRadius = 1, PitchTargetMaxRadius = 2, ShotTargetMinRadius = 0.1f, ShotTargetMaxRadius = 1;
     public const float PointsPerMeter_Pitch = 20, PointsPerMeter_Goal = 40, PitchWidth = 0.1f, PenWidth = 0.05f;
-    private const float LastMoment = 0.1f;
+    private const float LastMoment = 0.1f, InsideLines = 1;
 
     public const Key FramingKey = Key.G;
     public const PadButton FramingButton = PadButton.FaceLeft;
@@ -73,10 +73,13 @@ public sealed partial class SetPieceTargetUI : Component
     internal bool LiesUnder(Camera camera, Widget element) =>
         inUse && MovedCursor && MatchMinimap.LiesOver(camera, element, Object.Position);
 
+    /// <summary>Nobody means to kick out of play, also where the circle reaches over a line.</summary>
     public v3d GetRandomPointInTarget()
     {
         Vector2 spread = InUnitDisc() * Radius;
-        return new v3d(Object.Position with { Y = 0 } + new Vector3(spread.X, 0, spread.Y));
+        const float Length = HalfLength - InsideLines, Width = HalfWidth - InsideLines;
+        return new v3d(new Vector3(Math.Clamp(Object.Position.X + spread.X, -Length, Length), 0,
+            Math.Clamp(Object.Position.Z + spread.Y, -Width, Width)));
     }
 
     public v3d GetRandomPointInTargetForShot()
