@@ -188,13 +188,17 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         int kicks = 0;
         float last = 0;
         bool wasInWipe = false;
+        Vector3 eye = default;
         shown.Watch = () =>
         {
             cState state = shown.Match.currentState!;
+            Vector3 eyeBefore = eye;
+            eye = Camera.Main!.Object.Position;
             if (state == kick && !Scene.IsInReplay)
             {
                 Assert.False(Scene.InWipeTransition && !wasInWipe, $"a wipe covers the restart at {state.time}");
                 Assert.True(MathF.Abs(Scene.time - last - FrameSeconds) < 0.001f, $"the match leaps from {last} to {Scene.time}");
+                Assert.True(Vector3.Distance(eye, eyeBefore) < 2, $"the picture cuts away from the restart at {state.time}");
             }
             else if (state.IsTakenRestart)
                 (kick, kicks) = (state, kicks + 1);
@@ -223,6 +227,22 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Scene.ConfirmTacticChanges();
         shown.Wait(0.7f);
         Assert.False(Scene.matchPaused);
+    }
+
+    [Fact]
+    public void A_question_holds_the_line_up_too()
+    {
+        shown.Load(11);
+        shown.Until(() => CutScenesController.instance?.IsCutscenePlaying == true);
+        shown.Wait(1);
+        Scene.PauseResumeMatch(true);
+        shown.Wait(0.1f);
+        Vector3 eye = Camera.Main!.Object.Position;
+        shown.Wait(1);
+        Assert.Equal(eye, Camera.Main.Object.Position);
+        Scene.PauseResumeMatch(false);
+        shown.Wait(1);
+        Assert.NotEqual(eye, Camera.Main.Object.Position);
     }
 
     [Fact]

@@ -47,7 +47,9 @@ public partial class SeController
     private void ChooseStep()
     {
         pace.Choose();
-        Clock.Scale = matchPaused && !inEditMode && currentView != MatchView.Tactics && !IsCutscenePlaying ? 0 : 1;
+        // Whoever holds the match from within a staged scene, to be asked something, misses nothing of that either.
+        bool isHeld = IsCutscenePlaying ? manualPaused : matchPaused && !inEditMode && currentView != MatchView.Tactics;
+        Clock.Scale = isHeld ? 0 : 1;
         if (Pages.ReadsDeveloperKeys)
             UpdateDebugOSD();
         deltaTime *= timeScaleVal * eventTimeScale;
