@@ -8,9 +8,13 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
 {
     private const float FarthestShot = 34, InHisArms = 1.3f, GoalLine = 45.2f;
 
+    /// <summary>No opponent takes one from there.</summary>
+    private const float NearestRestart = 10;
+
     private readonly PoseGraph m_CombinedPlayableGraph = new("AnimationPlayer - CombinedPlayableGraph");
     private readonly ElbowRoom elbowRoom = new();
     private SceneObject? m_BallTransform;
+    private bool ballRests;
     private float shownTime;
     private int m_NextAnimationGroupID;
 
@@ -50,11 +54,11 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
 
     public int GetNextAnimationGroupID() => m_NextAnimationGroupID++;
 
-    /// <summary>Not with the ball in his arms, nor when it lies in the net.</summary>
+    /// <summary>Not with the ball in his arms, nor when it lies in the net, nor while it waits to be kicked by him.</summary>
     private void AwaitShot(AnimationPlayerNode keeper, float passed)
     {
         float metres = Vector3.Distance(keeper.PlayerTransform.Position, m_BallPosition);
-        bool isInPlay = MathF.Abs(m_BallPosition.X) < GoalLine && metres > InHisArms;
+        bool isInPlay = MathF.Abs(m_BallPosition.X) < GoalLine && metres > (ballRests ? NearestRestart : InHisArms);
         float wanted = isInPlay ? Math.Clamp((FarthestShot - metres) / 6, 0, 1) : 0;
         float now = keeper.PlayableGraphController.Readiness;
         float most = passed > 0.3f ? 1 : passed * 2.5f;
@@ -64,7 +68,8 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
     /// <summary>The object stays on the ground, for what is drawn below the ball; its first child flies and spins.</summary>
     private void PlaceBall(SceneObject onGround, float time)
     {
-        m_BallPosition = ballTimeline.GetPosition(time, considerBlending: true, considerHolding: true, skipOverrides: false);
+        Vector3 place = ballTimeline.GetPosition(time, considerBlending: true, considerHolding: true, skipOverrides: false);
+        (ballRests, m_BallPosition) = (Vector3.DistanceSquared(place, m_BallPosition) < 1e-6f, place);
         onGround.Position = m_BallPosition with { Y = 0 };
         SceneObject ball = onGround.Children[0];
         ball.LocalPosition = new Vector3(0, MathF.Max(m_BallPosition.Y, MatchConst.k_BallRadius), 0);

@@ -26,8 +26,7 @@ public sealed class RestartCountdown : Component
             // Every kind of restart waits for as many states, each in its own step.
             totalTime = match.UserTeam.kickoffValueStore.maxInputStates * (match.nextStateTime - match.time);
             ends = match.time + totalTime;
-            Timer.MakeRoom(isTakerFar: match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.THROW_IN_PREPARE
-                && match.ball.getPosition(0).ToScreen().Z > 0);
+            PlaceTimer(match.engineStateVal, match.ball.getPosition(0).ToScreen());
         }
         if (scene.matchPaused || AnalogInputController.Instance?.Actions.IsKickAwaited == false)
         {
@@ -36,5 +35,14 @@ public sealed class RestartCountdown : Component
         }
         float left = MathF.Max(ends - scene.time, 0);
         Timer.ShowTimer(pauseID, totalTime, (float)Clock.RealTime + left, left);
+    }
+
+    /// <summary>Above it would lie over the men in front of the goal, or over a taker on the far side.</summary>
+    private void PlaceTimer(int state, Vector3 ball)
+    {
+        if (state == engineStates.CORNER_PREPARE || state == engineStates.THROW_IN_PREPARE && ball.Z > 0)
+            Timer.LieBesideMap(onTheLeft: ball.X > 0);
+        else
+            Timer.LieAbove();
     }
 }

@@ -64,7 +64,7 @@ public sealed class Vorn_SetPeiceInputUI(Widget SetPieceDisplay, Icon sign, Text
     {
         if (SeController.instance?.quon == null)
             return;
-        Kind? kind = SeController.instance.ShouldControlsBeHidden() ? null
+        Kind? kind = SeController.instance.ShouldControlsBeHidden() || cMatch.instance.currentState?.IsTakenRestart == true ? null
             : ShouldDisplayFreeKick ? FreeKick : ShouldDisplayCorner ? Corner : ShouldDisplayGoalKick ? GoalKick
             : ShouldDisplayKeeperKick ? KeeperKick : ShouldDisplayKickoff ? KickOff : ShouldDisplayThrowIn ? ThrowIn
             : ShouldDisplayPenalty ? Penalty : null;

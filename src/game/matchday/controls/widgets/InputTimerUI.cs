@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>Counts down while the match waits for the user, in the colour of the side in play.</summary>
 public sealed class InputTimerUI : Panel
 {
-    private const float BarWidth = 176, BarHeight = 10, BelowCommentary = 100, AboveMap = 290;
+    private const float BarWidth = 140, BarHeight = 10, BelowCommentary = 100, BesideMap = 386, AboveEdge = 72;
 
     private readonly Image timerBarLeft, timerBarRight;
     private readonly Text timerText;
@@ -12,7 +12,7 @@ public sealed class InputTimerUI : Panel
 
     public InputTimerUI() : base(MatchOverlayLayout.Glass)
     {
-        MakeRoom(isTakerFar: false);
+        LieAbove();
         Padding = (24, 8, 24, 10);
         (Corner, IgnoresPointer) = (Look.SmallCorner, true);
         Content =
@@ -59,11 +59,12 @@ public sealed class InputTimerUI : Panel
         UpdateTimer();
     }
 
-    /// <summary>A taker on the far side would stand behind it in its usual place.</summary>
-    internal void MakeRoom(bool isTakerFar)
+    internal void LieAbove() => (Anchor, Margin) = (Anchor.TopCentre, (0, BelowCommentary, 0, 0));
+
+    internal void LieBesideMap(bool onTheLeft)
     {
-        Anchor = isTakerFar ? Anchor.BottomCentre : Anchor.TopCentre;
-        Margin = isTakerFar ? (0, 0, 0, AboveMap) : (0, BelowCommentary, 0, 0);
+        Anchor = Anchor.BottomCentre;
+        Margin = onTheLeft ? (0, 0, 2 * BesideMap, AboveEdge) : (2 * BesideMap, 0, 0, AboveEdge);
     }
 
     public void HideTimer() => (Opacity, currentTime) = (0, 0);

@@ -25,8 +25,9 @@ public sealed class Vorn_PlayerEnergyUI(PlateModel spriteRenderer) : Component
         if (!IsColourSetup && Object.GetInParents<MatchPlayerCircle>()?.inControlVisual.Get<PlayerCircleVisual>() is { } circle)
             SetColour(circle.CircleColour);
         IsColourSetup = true;
-        spriteRenderer.Enabled = !scene.ShouldControlsBeHidden() && myPlayer.team == scene.match.UserTeam
-            && !myPlayer.team.isBot && (AreWeOnBall() || myPlayer == cPlayer.currentQevDefensive);
+        spriteRenderer.Enabled = !scene.ShouldControlsBeHidden() && !scene.IsGoalCelebrated
+            && myPlayer.team == scene.match.UserTeam && !myPlayer.team.isBot
+            && (AreWeOnBall() || myPlayer == cPlayer.currentQevDefensive);
         if (!spriteRenderer.Enabled)
             return;
         bool isNeeded = AreWeOnBall()
