@@ -37,9 +37,11 @@ public sealed class Framing
             bool isOpenPlay = scene.match.engineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
                 or engineStates.FREE_BALL or engineStates.SLIDING_TACKLE or engineStates.KEEPER_MAKING_SAVE
                 or engineStates.HITTING_POST;
-            // What comes of a free kick is watched from behind its taker.
+            // What comes of a free kick is watched from behind its taker, until somebody has the ball.
             bool wasBehindKicker = isBehindKicker;
-            isBehindKicker = VornCameraController2.Instance?.IsBehindKicker == true;
+            isBehindKicker = VornCameraController2.Instance?.IsBehindKicker == true
+                || scene.match.prevEngineState == engineStates.FREE_KICK_PREPARE
+                && scene.match.engineStateVal != engineStates.PLAYER_IN_CONTROL;
             if (isOpenPlay && !scene.IsInReplay && !isBehindKicker && !wasBehindKicker)
                 Note(scene, Camera.Main!);
         }
