@@ -73,14 +73,15 @@ public sealed partial class ClientPlug
     /// </summary>
     private void FollowHost(SeController scene)
     {
-        // The sides have lined up long ago.
-        if (isReturning && scene.currentSkip == SeController.SkipReason.PREMATCH_LINEUP
+        float lag = hostsTime + MathF.Min((float)(Now - hostsTimeSince), LongestStateSeconds) - scene.time;
+        // Whoever comes back has seen the sides line up.
+        if (isReturning && lag > LongestLagSeconds && scene.currentSkip == SeController.SkipReason.PREMATCH_LINEUP
             && CutScenesController.instance is { SkipTimer: <= 0 })
         {
-            isReturning = false;
+            // What is only watched offers no button, but without one nothing is passed over.
+            (isReturning, scene.skipButtonShown) = (false, true);
             scene.SkipButtonPressed();
         }
-        float lag = hostsTime + MathF.Min((float)(Now - hostsTimeSince), LongestStateSeconds) - scene.time;
         // The walk to the tunnel lasts as long as the host's interval, so for once it is shown and not passed over.
         bool isInterval = Now < intervalEnd;
         scene.debugDeadballSpeedup = !isInterval;

@@ -94,8 +94,7 @@ public sealed partial class ClientPlug
         (rejoining, currentGameType, this.spectating) = (true, gameType, spectating);
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.SyncingWithMatch;
         DisconnectionUI.SetPlayerReconnected();
-        isReturning = !IsInMatchScene;
-        if (isReturning)
+        if (!IsInMatchScene)
             LoadMatchScene();
         (justRejoinedStates, rejoining) = (true, false);
     }

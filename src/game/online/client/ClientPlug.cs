@@ -167,7 +167,9 @@ public sealed partial class ClientPlug
 
     private void Prepare(GameType gameType, MatchType type, string ticket, bool isAgainstBot)
     {
+        bool wasPlaying = IsAwaitedByHost;
         Clear();
+        isReturning = wasPlaying;
         MatchmakingClient.Reset();
         (currentGameType, matchType, clanHomeUID, forceBotMatch) = (gameType, type, ticket, isAgainstBot);
         matchdayLoader = OfflineMatchLoader.instance.PrepareOnlineMatch();
