@@ -158,8 +158,11 @@ public sealed partial class SquadModal : BaseModalUI
     private void ApplyFilters() => ShowFromFirstPage(
         allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
 
+    /// <summary>It went through the whole squad, whatever colours were chosen before.</summary>
     private void OnSearched(OnSquadPageCardsFiltered search)
     {
+        activeFilters.Clear();
+        filterTabs.ClearAllTabs();
         allPlayersInCurrentSearch = search.SearchedPlayers;
         searchShown.SetActive(true);
         ShowFromFirstPage(search.SearchedPlayers);
@@ -189,7 +192,7 @@ public sealed partial class SquadModal : BaseModalUI
         ShowFromFirstPage(initialPlayers);
     }
 
-    private void OpenSearch() => Events.Emit(new AdvancedSearchModalOpts(filteredPlayers, new AdvancedSearchCritera()));
+    private void OpenSearch() => Events.Emit(new AdvancedSearchModalOpts(initialPlayers, new AdvancedSearchCritera()));
 
     private static void OpenSelling() => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
 }

@@ -86,7 +86,7 @@ public sealed partial class PlayerExchangeAutoPickCriteriaModal : SearchCriteria
             where countryID == 0 || person.CountryDataID == countryID
             where cardTypes.Count == 0 || cardTypes.Contains(card.CardType)
             where requirements.IsChallenge || card.CardType == requirements.requiredPlayerCard
-            where lowerPlayerRating <= person.AdjustedRating && person.AdjustedRating <= upperPlayerRating
+            where IsInRange(person.AdjustedRating)
             orderby person.AdjustedRating
             select card).Take(ExchangeCardsRequiredAmount),
     ];

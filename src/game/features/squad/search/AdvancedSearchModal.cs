@@ -30,7 +30,7 @@ public sealed partial class AdvancedSearchModal : SearchCriteriaModal
            where countryID == 0 || person.CountryDataID == countryID
            where leagueID == 0 || person.LeagueID == leagueID
            where !searchFirstXI || firstXI.Contains(card)
-           where lowerPlayerRating <= person.AdjustedRating && person.AdjustedRating <= upperPlayerRating
+           where IsInRange(person.AdjustedRating)
            select card,
     ];
 

@@ -12,6 +12,10 @@ public abstract class SearchCriteriaModal : BaseModalUI
 
     protected bool HasRange => lowerPlayerRating != MinSliderVal || upperPlayerRating != MaxSliderVal;
 
+    /// <summary>Who is rated below the lowest mark of the slider belongs to it.</summary>
+    protected bool IsInRange(int rating) =>
+        (lowerPlayerRating <= rating || lowerPlayerRating == MinSliderVal) && rating <= upperPlayerRating;
+
     /// <summary>It is switched off behind its own pickers, so it listens for as long as it lives.</summary>
     protected override void OnCreated()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using ME.Data;
 using Platform;
 using Zavo;
+using static Zavo.CardConstants;
 
 namespace Desktop;
 
@@ -37,8 +38,7 @@ public sealed class SearchScene : ClubScene
         {
             Press(driver, "SearchButton");
             IEnumerable<Player> wanted = ZavoController.Zavoaccount.GetTacticsPlayersOnPitch()
-                .Where(static card => (PlayerPosition)card.PlayerData.Position is PlayerPosition.GK or PlayerPosition.FC)
-                .Where(static card => card.PlayerData.AdjustedRating >= RatingSliderModal.MinSliderVal);
+                .Where(static card => (PlayerPosition)card.PlayerData.Position is PlayerPosition.GK or PlayerPosition.FC);
             driver.Expect(Shown.ToHashSet().SetEquals(wanted), "the keeper and the strikers of the eleven are found");
         });
         Step("show all and search for a name that nobody has", driver =>
@@ -56,6 +56,18 @@ public sealed class SearchScene : ClubScene
             driver.Press(Key.Enter);
             driver.Wait(2);
             driver.Expect(Shown.Contains(sought) && Shown.Count < 10, "he is found without capitals and accents");
+        });
+        Step("search for one whom that search left out, and who is of another colour than was chosen", driver =>
+        {
+            Player sought = ZavoController.Zavoaccount.Players.Values.First(card => !Shown.Contains(card));
+            driver.Press(In(driver, "CardTypeFilters", sought.CardType == PlayerCardType.Gold ? "Blue" : "Gold"));
+            Press(driver, "AdvancedSearchButton", "NameField");
+            driver.Type(sought.PlayerData.Surname);
+            driver.Press(Key.Enter);
+            driver.Wait(2);
+            driver.Expect(Shown.Contains(sought), "the whole squad is searched");
+            driver.Expect(driver.Find("CardTypeFilters").Children.OfType<Button>().All(static tab => !tab.IsChosen),
+                "no colour is chosen any more");
         });
     }
 
