@@ -12,7 +12,7 @@ public sealed class Haul(Call call)
     private readonly OrderedDictionary<int, Footballer> newcomers = [];
     private readonly List<int> kits = [], badges = [], nameplates = [], bundles = [];
     private readonly Dictionary<string, List<int>> ofStadium = [];
-    private long cash, credits;
+    private long cash, credits, clubValue;
 
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
 
@@ -22,7 +22,7 @@ public sealed class Haul(Call call)
         {
             case RewardKind.Cash: AddCash(reward.Amount); break;
             case RewardKind.Credits: AddCredits(reward.Amount); break;
-            case RewardKind.Value: account.ClubValue += reward.Amount; break;
+            case RewardKind.Value: AddClubValue(reward.Amount); break;
             case RewardKind.XP: SeasonPass.AddExperience(call, reward.Amount); break;
             case RewardKind.Kit: AddKit(reward.Amount); break;
             case RewardKind.Pack: Open(call.World.Pack(reward.Name)!); break;
@@ -83,6 +83,12 @@ public sealed class Haul(Call call)
         credits += amount;
     }
 
+    private void AddClubValue(long amount)
+    {
+        account.ClubValue += amount;
+        clubValue += amount;
+    }
+
     public void AddKit(int id) => AddOnce(id, account.Kits, kits);
 
     public void AddBadge(int id) => AddOnce(id, account.Badges, badges);
@@ -131,6 +137,7 @@ public sealed class Haul(Call call)
             {
                 FreeCurrency = cash,
                 PremiumCurrency = credits,
+                ClubValue = clubValue,
                 playerRecievedAmount = copies,
                 updatedPlayers = cards,
                 Cosmetics_Kits = kits,

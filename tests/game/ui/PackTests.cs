@@ -47,11 +47,16 @@ public sealed class PackTests : MenusTest
     [Fact]
     public void Credits_pop_up_before_cash_and_a_tap_moves_on()
     {
-        Open(new RewardData { AddedItems = new PackAddedData { FreeCurrency = 1_500, PremiumCurrency = 20 } }, showsPack: false);
+        Open(
+            new RewardData { AddedItems = new PackAddedData { FreeCurrency = 1_500, PremiumCurrency = 20, ClubValue = 900 } },
+            showsPack: false);
         Assert.Equal("20", PoppedUp());
         Part("TapArea").Press();
         Step(2);
         Assert.Equal("1,500", PoppedUp());
+        Part("TapArea").Press();
+        Step(2);
+        Assert.Equal("900", PoppedUp());
 
         static string PoppedUp() =>
             ((Text)Part("OtherRewards").Children.Single(static popUp => popUp.ActiveSelf).FindAnywhere("Amount")!).Value;

@@ -5,6 +5,9 @@ public sealed class PackAddedData : PackCosmetics
 {
     public long FreeCurrency, PremiumCurrency;
 
+    /// <summary>Given as such, without that of cards the club had before.</summary>
+    public long ClubValue;
+
     [JsonProperty("packIDS")]
     public OrderedDictionary<string, int>? PackIDS;
 

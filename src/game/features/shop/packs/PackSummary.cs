@@ -32,7 +32,7 @@ public sealed class PackSummary : ScrollView
     }
 
     /// <summary>Gives the image for the reward's picture.</summary>
-    public Image CreateNonPlayerReward(string amount)
+    public Image CreateNonPlayerReward(string amount, string name)
     {
         AddSlot(new Card
         {
@@ -41,6 +41,7 @@ public sealed class PackSummary : ScrollView
             [
                 new Image { Name = "ItemImage", Grow = 1, WaitsForPicture = true }.As(out Image picture),
                 new Text(amount, Look.Section) { Name = "Amount", Align = 0.5f }.Hidden(amount == ""),
+                new Text(name, Look.Small) { Name = "RewardName", Align = 0.5f, MaxLines = 2 }.Hidden(name == ""),
             ],
         });
         return picture;

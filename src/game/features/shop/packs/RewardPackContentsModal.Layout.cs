@@ -64,7 +64,7 @@ public sealed partial class RewardPackContentsModal
     public static Widget Create() =>
         new RewardPackContentsModal(out Widget page) { ModalID = UIConstants.Modal.RewardPackContents }.On(page);
 
-    private static Widget PopUp(string amount, SoundEffect sound, out Image picture)
+    private static Widget PopUp(string amount, string name, SoundEffect sound, out Image picture)
     {
         var popUp = new Widget
         {
@@ -79,6 +79,7 @@ public sealed partial class RewardPackContentsModal
                     [
                         new Image { Name = "ItemImage", Width = 440, Height = 360, WaitsForPicture = true }.As(out picture),
                         new Text(amount, Look.BigNumber) { Name = "Amount" }.Hidden(amount == ""),
+                        new Text(name, Look.Section) { Name = "RewardName" }.Hidden(name == ""),
                     ],
                 }.As(out Widget item),
             ],

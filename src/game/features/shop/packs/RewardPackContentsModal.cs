@@ -115,26 +115,30 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
         (creditsGivenAmount, cashGivenAmount) = (added.PremiumCurrency, added.FreeCurrency);
         AddMoney(AddressableSpriteType.Coins, "gold", creditsGivenAmount, SoundEffect.PACK_RECEIEVE_COINS);
         AddMoney(AddressableSpriteType.CashHQ, "cash", cashGivenAmount, SoundEffect.PACK_RECEIEVE_CASH);
+        AddMoney(
+            AddressableSpriteType.DraftPoints, "clubValue", added.ClubValue, SoundEffect.PACK_SLOT_FILL,
+            Translation.GetText("zavo-club-value"));
     }
 
     private void AddCosmetics(CosmeticType kind, List<int> ids)
     {
         foreach (int id in ids)
-            AddReward(GetSpriteTypeFromCosmetic(kind), id, "", $"{kind}_{id}:1, ", SoundEffect.PACK_SLOT_FILL);
+            AddReward(GetSpriteTypeFromCosmetic(kind), id, "", "", $"{kind}_{id}:1, ", SoundEffect.PACK_SLOT_FILL);
     }
 
-    private void AddMoney(AddressableSpriteType picture, string logName, long amount, SoundEffect sound)
+    /// <param name="name">Of what its picture alone doesn't tell.</param>
+    private void AddMoney(AddressableSpriteType picture, string logName, long amount, SoundEffect sound, string name = "")
     {
         const int Pile = 3;
         if (amount > 0)
-            AddReward(picture, Pile, Helpers.FormatNumberString(amount), $"{logName}:{amount}, ", sound);
+            AddReward(picture, Pile, Helpers.FormatNumberString(amount), name, $"{logName}:{amount}, ", sound);
     }
 
-    private void AddReward(AddressableSpriteType picture, int id, string amount, string logged, SoundEffect sound)
+    private void AddReward(AddressableSpriteType picture, int id, string amount, string name, string logged, SoundEffect sound)
     {
         packContents += logged;
-        additionalRewardsObjects.Add(otherRewards.AddChild(PopUp(amount, sound, out Image large)));
-        _ = AddressablesController.Instance.LoadAddressableByType(picture, id, summary.CreateNonPlayerReward(amount));
+        additionalRewardsObjects.Add(otherRewards.AddChild(PopUp(amount, name, sound, out Image large)));
+        _ = AddressablesController.Instance.LoadAddressableByType(picture, id, summary.CreateNonPlayerReward(amount, name));
         _ = AddressablesController.Instance.LoadAddressableByType(picture, id, large);
     }
 
