@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Zavo;
 
 /// <summary>
-/// Stands where a help desk's service would. The conversation stays on this machine: an answer comes from the help centre, and
-/// what that can't answer is noted for the user to pass on.
+/// Stands where a help desk's service would. The conversation stays on this machine: every message is noted for the user
+/// to pass on, and answered from the help centre where that can.
 /// </summary>
 public sealed class HelpDesk
 {
@@ -16,7 +16,9 @@ public sealed class HelpDesk
 
     public static readonly string[] Topics = ["controls", "league", "money", "cards", "training", "saving"];
 
-    public sealed record Message(bool IsOwn, string Text);
+    /// <param name="Topic">The help centre's question to which the text is the answer.</param>
+    /// <param name="Note">What became of the user's message.</param>
+    public sealed record Message(bool IsOwn, string Text, string? Topic = null, string? Note = null);
 
     public List<Message> Conversation { get; private set; } = [];
 
@@ -40,8 +42,7 @@ public sealed class HelpDesk
     public void Send(string text)
     {
         Conversation.Add(new Message(true, text));
-        Conversation.Add(new Message(false, AnswerTo(text) ?? Translation.GetText(
-            LeaveFeedbackModal.Keep(text) ? "support-noted" : "feedback-not-kept")));
+        Conversation.Add(AnswerTo(text, isKept: LeaveFeedbackModal.Keep(text)));
         Conversation.RemoveRange(0, Math.Max(0, Conversation.Count - LongestConversation));
         try
         {
@@ -55,8 +56,17 @@ public sealed class HelpDesk
 
     public static string AnswerOn(string topic) => InputDevice.WithKeys(Translation.GetText($"help-{topic}-answer"));
 
-    /// <summary>That of the topic which shares most words with the question.</summary>
-    private static string? AnswerTo(string question)
+    /// <summary>The help centre may have understood something else, so its own question is shown too.</summary>
+    private static Message AnswerTo(string text, bool isKept)
+    {
+        if (TopicOf(text) is not { } topic)
+            return new Message(false, Translation.GetText(isKept ? "support-noted" : "feedback-not-kept"));
+        string note = Translation.GetText(isKept ? "support-noted-too" : "feedback-not-kept");
+        return new Message(false, AnswerOn(topic), Translation.GetText($"help-{topic}"), note);
+    }
+
+    /// <summary>The one which shares most words with the question.</summary>
+    private static string? TopicOf(string question)
     {
         string[][] known = [.. Topics.Select(static topic =>
             WordsOf($"{Translation.GetText($"help-{topic}")} {AnswerOn(topic)}"))];
@@ -69,7 +79,7 @@ public sealed class HelpDesk
                 shared[topic]++;
         }
         int best = Array.IndexOf(shared, shared.Max());
-        return shared[best] == 0 ? null : AnswerOn(Topics[best]);
+        return shared[best] == 0 ? null : Topics[best];
     }
 
     /// <summary>Vowels above and below a letter belong to a word, as in Thai.</summary>

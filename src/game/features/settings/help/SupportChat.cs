@@ -48,12 +48,22 @@ internal sealed class SupportChat : Dialog
 
     private static Row Bubble(HelpDesk.Message message)
     {
+        Colour ink = message.IsOwn ? Look.OnAccent : Look.Ink;
         var bubble = new Panel(message.IsOwn ? Look.Accent : Look.Raised)
         {
             Name = message.IsOwn ? "Own" : "Answer", Padding = (24, 14), Corner = Look.Corner, Grow = 4,
             Content =
             [
-                new Text(message.Text, Look.Body with { Colour = message.IsOwn ? Look.OnAccent : Look.Ink }) { MaxLines = 12 },
+                new Column
+                {
+                    Gap = 8,
+                    Content =
+                    [
+                        message.Topic == null ? null : new Text(message.Topic, Look.BodyStrong) { Name = "Topic", MaxLines = 2 },
+                        new Text(message.Text, Look.Body with { Colour = ink }) { Name = "Text", MaxLines = 12 },
+                        message.Note == null ? null : new Text(message.Note, Look.Small) { Name = "Note", MaxLines = 3 },
+                    ],
+                },
             ],
         };
         var space = new Spacer { Grow = 1 };

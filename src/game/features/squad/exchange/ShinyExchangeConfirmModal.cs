@@ -18,6 +18,10 @@ public sealed class ShinyExchangeConfirmModal : BaseModalUI
             {
                 Content =
                 [
+                    new Text(Translation.GetText("qev-shiny-explanation"), Look.Body with { Colour = Look.Quiet })
+                    {
+                        Name = "ShinyExplanation", Align = 0.5f, MaxLines = 2,
+                    },
                     new Row { Name = "Content" }.As(out choices),
                     new Text("", Look.Body with { Colour = Look.Premium }) { Name = "AlsoLost", MaxLines = 4 }.As(out alsoLost),
                 ],

@@ -13,6 +13,17 @@ public sealed partial class TacticsScreen
 
     private static int TeamRating => ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch());
 
+    private static int MenInPlace
+    {
+        get
+        {
+            cTactics tactics = Account.Tactics;
+            int[] required = AutoPick.GetPositionsRequired(FormationHelperFactory.GetFormationHelper(tactics.inst.formationid));
+            return tactics.lineUp.Take(OnThePitch).Zip(required)
+                .Count(static slot => Account.GetPlayerData(slot.First)?.Plays(slot.Second) == true);
+        }
+    }
+
     private void PressAutoPick()
     {
         if (CanTakeBack)
@@ -23,7 +34,7 @@ public sealed partial class TacticsScreen
 
     private void PickTeam()
     {
-        int rating = TeamRating;
+        (int rating, int inPlace) = (TeamRating, MenInPlace);
         beforePick = new cTactics(cleanCopy: true);
         Account.Tactics.lineUp.CopyTo(beforePick.lineUp, 0);
         beforePick.inst.copy(Account.Tactics.inst);
@@ -36,9 +47,12 @@ public sealed partial class TacticsScreen
             UIController.Instance.ShowToast(Translation.GetText("tactics-best-already"), overrideShowing: true);
             return;
         }
+        // A man in his own position is worth more than his rating says.
+        bool isForPlaces = TeamRating < rating && MenInPlace > inPlace;
+        (string key, int old, int now) =
+            isForPlaces ? ("tactics-picked-places", inPlace, MenInPlace) : ("tactics-picked", rating, TeamRating);
         UIController.Instance.ShowToast(
-            Translation.GetText("tactics-picked").Replace("{Old}", $"{rating}").Replace("{New}", $"{TeamRating}"),
-            overrideShowing: true);
+            Translation.GetText(key).Replace("{Old}", $"{old}").Replace("{New}", $"{now}"), overrideShowing: true);
     }
 
     private void TakeBack()
