@@ -49,7 +49,7 @@ public sealed partial class LandingScreen : BaseScreenUI
         ShowCasePlayersSetup();
     }
 
-    /// <summary>Whether the builders are at work, and how long still, or whether they could be.</summary>
+    /// <summary>Whether the builders are done or how long they still need, or whether they could begin.</summary>
     protected override void OnUpdate()
     {
         if (shownSecond != (int)Clock.RealTime)
@@ -59,9 +59,10 @@ public sealed partial class LandingScreen : BaseScreenUI
             ShowDeletion();
         }
         bool isBuilding = MapController.FacilitiesUpgardeInProgress();
-        buildersTime.SetActive(isBuilding);
-        if (isBuilding)
-            buildersTime.Value = Helpers.FormatTimeWithIdentifiers(MapController.RemainingFacilityTimeSpan());
+        buildersTime.SetActive(Account.Stadium.BuildStarted());
+        buildersTime.Value = isBuilding
+            ? Helpers.FormatTimeWithIdentifiers(MapController.RemainingFacilityTimeSpan())
+            : Translation.GetText("zavo-complete");
         canBuild.SetActive(!Account.Stadium.BuildStarted() && !ZavoController.Instance.IsOnboarding
             && MapController.GetStartFacilityUpgradeCost() is > 0 and var cost && Account.ZavoCash >= cost);
     }

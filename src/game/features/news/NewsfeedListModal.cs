@@ -16,5 +16,6 @@ public sealed class NewsfeedListModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("news"));
         tab.InitTab();
+        NewsfeedController.MarkAsSeen();
     }
 }

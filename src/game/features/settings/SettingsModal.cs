@@ -11,6 +11,8 @@ public sealed partial class SettingsModal : BaseModalUI
     {
         foreach (((SettingsTab kind, TabbedModalPanel panel), Button button) in tabs.Zip(tabButtons))
             panel.SetActive(button.IsChosen = (int)kind == tab);
+        if (tab == (int)SettingsTab.NewsFeed)
+            NewsfeedController.MarkAsSeen();
     }
 
     protected override void OnCreated()

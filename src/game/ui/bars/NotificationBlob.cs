@@ -6,10 +6,16 @@ namespace Zavo;
 public sealed class NotificationBlob : MenuPart
 {
     private readonly Badge image;
+    private bool wasDue;
+    private int lookedAtSecond;
 
     private NotificationBlob(Badge image) => this.image = image;
 
     public NotificationBlobType Type { get; init; }
+
+    /// <summary>Builders, drills and the free pack are ready when their time has run out, and nobody tells.</summary>
+    private bool ComesWithTime =>
+        Type is NotificationBlobType.ClubLevelUpgrade or NotificationBlobType.Training or NotificationBlobType.Shop;
 
     /// <summary>For the upper right corner of a button.</summary>
     /// <param name="padding">That of the button, beyond which the mark stands.</param>
@@ -30,7 +36,7 @@ public sealed class NotificationBlob : MenuPart
         if (Type == NotificationBlobType.SeasonPass)
             ShowCount(Account.UserHasUnclaimedSeasonPassRewards());
         else
-            Show(IsDue());
+            Show(wasDue = IsDue());
     }
 
     public static bool CheckIfTrainingBlobIsNeeded() =>
@@ -44,6 +50,15 @@ public sealed class NotificationBlob : MenuPart
     }
 
     protected override void OnEnabled() => CheckIfNeeded();
+
+    protected override void OnUpdate()
+    {
+        if (!ComesWithTime || lookedAtSecond == (int)Clock.RealTime)
+            return;
+        lookedAtSecond = (int)Clock.RealTime;
+        if (IsDue() != wasDue)
+            CheckIfNeeded();
+    }
 
     private void CheckIfUpdateNeeded(UpdateNotificationBlob raised)
     {

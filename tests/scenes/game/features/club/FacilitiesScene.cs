@@ -112,14 +112,28 @@ public sealed class FacilitiesScene : ClubScene
             driver.Wait(0.5);
             driver.Expect(driver.Read("ConfirmButton").Contains(Writing.Whole(40_000)), "its price is named");
         });
-        Step("come back when the last level is due", driver =>
+        Step("come home shortly before the last level is due", driver =>
         {
             GoBack(driver);
             ComeBack(driver, static account =>
             {
                 account.ClubLevel = account.Stadium.Level = 9;
-                (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) = (10, 1);
+                (account.Stadium.UpgradeTargetLevel, account.Stadium.BuildTime) =
+                    (10, ServerTime.AddMinutes(5).ToUnixTimeMilliseconds());
             });
+            driver.Expect(!In(driver, "Club", "Image").IsActive, "nothing waits at the club");
+        });
+        Step("stay there until it is done", driver =>
+        {
+            LetTimePass(TimeSpan.FromMinutes(6));
+            LetTheGameKnow(driver);
+            driver.Wait(1.5);
+            driver.Expect(
+                In(driver, "Club", "Image").IsActive && driver.Read("BuildersTime") == Translation.GetText("zavo-complete"),
+                "the page tells it");
+        });
+        Step("go and see", driver =>
+        {
             Press(driver, "Club");
             WaitFor(driver, () => Shows(10) && ZavoController.Zavoaccount.ClubLevel == 10);
             driver.Wait(3);

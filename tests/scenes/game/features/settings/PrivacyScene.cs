@@ -8,7 +8,16 @@ public sealed class PrivacyScene : ClubScene
 {
     public PrivacyScene()
     {
-        Step("read the news", static driver => Press(driver, "SettingsButton", "NewsFeed"));
+        Step("find a mark on the news", static driver =>
+        {
+            Press(driver, "SettingsButton");
+            driver.Expect(In(driver, "NewsFeed", "Image").IsActive, "there are some");
+        });
+        Step("read them", static driver =>
+        {
+            Press(driver, "NewsFeed");
+            driver.Expect(!In(driver, "NewsFeed", "Image").IsActive, "they are no news any more");
+        });
         Step("ask for a copy of the data, with a wrong address", static driver =>
         {
             Press(driver, "Data");
@@ -61,10 +70,13 @@ public sealed class PrivacyScene : ClubScene
             string before = Application.DataFolder;
             Application.DataFolder = Folder;
             AskSupport(driver, Translation.GetText("help-money"));
-            driver.Expect(driver.Sees(Translation.GetText("help-money-answer")), "it answers");
+            driver.Expect(
+                driver.Read("Topic") == Translation.GetText("help-money")
+                    && driver.Sees(Translation.GetText("help-money-answer")),
+                "it says what it answers");
             AskSupport(driver, "Ptarmigan");
-            driver.Expect(File.ReadAllText(Path.Combine(Folder, LeaveFeedbackModal.FileName)).Contains("Ptarmigan"),
-                "it is noted");
+            string noted = File.ReadAllText(Path.Combine(Folder, LeaveFeedbackModal.FileName));
+            driver.Expect(noted.Contains(Translation.GetText("help-money")) && noted.Contains("Ptarmigan"), "both are noted");
             Application.DataFolder = before;
         });
         Step("be asked how one likes the game", static driver =>
