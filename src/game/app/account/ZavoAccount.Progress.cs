@@ -36,6 +36,8 @@ public sealed partial class ZavoAccount
     public bool HasUnclaimedOverflowReward() =>
         battlePassData.IsPremium && battlePassData.Level == MaxSeasonPassLevel && battlePassData.XP >= MaxOverflowXP;
 
+    public bool HasRewardLadderStep() => RewardLadderIndex + 1 < StaticData.RewardLadderData?.Count;
+
     public bool IsNextRewardLadderFree() =>
         StaticData.RewardLadderData?.ElementAtOrDefault(RewardLadderIndex + 1)?.FreeReward != null;
 

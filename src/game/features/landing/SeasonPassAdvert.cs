@@ -116,7 +116,7 @@ public sealed class SeasonPassAdvert : QuonButton
         imagePremium.SetActive(pass.IsPremium);
         squares.Colour = tint;
         bar.Fill = Fill.Across(tint, Colour.Lerp(tint, Colour.White, 0.3f));
-        ShowPoints(pass, next?.XPRequired ?? 0);
+        ShowPoints();
 
         title.Value = Translation.GetText(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         ShowTimeLeft();
@@ -143,18 +143,22 @@ public sealed class SeasonPassAdvert : QuonButton
     /// <summary>From where the bar stood before these points came.</summary>
     public void XPBarFillUp(int added)
     {
-        UsersBattlePass pass = ZavoController.Zavoaccount.battlePassData;
-        int needed = StaticData.BattlePassData?.ElementAtOrDefault(pass.Level + 1)?.XPRequired ?? 0;
-        ShowPoints(pass, needed);
+        long needed = ShowPoints();
         float to = bar.Value, from = needed > 0 ? MathF.Max(0, to - (float)added / needed) : to;
         Tween.Run(this, 1, t => bar.Value = float.Lerp(from, to, t), purpose: "points");
     }
 
-    /// <summary>On the way to the next level, if there is one.</summary>
-    private void ShowPoints(UsersBattlePass pass, int needed)
+    /// <summary>
+    /// On the way to the next level, or of a premium pass to the next bonus. Gives how many that takes, 0 when nothing follows.
+    /// </summary>
+    private long ShowPoints()
     {
-        long within = Math.Max(0, pass.XP - (StaticData.BattlePassData?.ElementAtOrDefault(pass.Level)?.XPAccumlated ?? 0));
-        bar.Value = needed > 0 ? (float)within / needed : 0;
-        points.Value = needed > 0 ? $"{Helpers.FormatNumberString(within)} / {Helpers.FormatNumberString(needed)}" : "";
+        UsersBattlePass pass = SeasonPassRules.Pass;
+        (long within, long needed) = SeasonPassRules.Levels.ElementAtOrDefault(pass.Level + 1) is { } next
+            ? (Math.Max(0, SeasonPassRules.XPInLevel), next.XPRequired)
+            : SeasonPassRules.FillsBonus ? (SeasonPassRules.XPInBucket, ZavoConstants.MaxOverflowXPAdded) : (0, 0);
+        bar.Value = needed > 0 ? (float)within / needed : 1;
+        points.Value = needed > 0 ? SeasonPassRules.Progress(within, needed) : Translation.GetText("zavo-max-level");
+        return needed;
     }
 }

@@ -50,7 +50,7 @@ public sealed class LevelBar : MenuPart
     /// <summary>At the last level a premium user sees his bonus bucket fill.</summary>
     public bool includeOverflowXP { get; init; }
 
-    private bool ShowsBonus => includeOverflowXP && Pass.Level == MaxSeasonPassLevel && Pass.IsPremium && Pass.XP < MaxOverflowXP;
+    private bool ShowsBonus => includeOverflowXP && FillsBonus;
 
     public static Widget Create(bool includeOverflowXP, bool showsTime)
     {

@@ -14,6 +14,10 @@ internal static class SeasonPassRules
 
     public static long XPInBucket => Math.Max(0, Pass.XP - ZavoConstants.MaxBattlePassXP);
 
+    /// <summary>Until the bonus is claimed, no more fits in.</summary>
+    public static bool FillsBonus =>
+        Pass.IsPremium && Pass.Level == ZavoConstants.MaxSeasonPassLevel && Pass.XP < ZavoConstants.MaxOverflowXP;
+
     public static string Progress(long xp, long needed) =>
         $"{Helpers.FormatNumberString(xp)} / {Helpers.FormatNumberString(needed)}";
 

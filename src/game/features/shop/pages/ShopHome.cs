@@ -56,7 +56,7 @@ public sealed partial class ShopHome : ShopPage
     /// <summary>Only while there is a step left to take.</summary>
     private void DrawRewardLaddersContent(bool hasRoom)
     {
-        RewardLadderAdvert.SetActive(hasRoom && Account.RewardLadderIndex < StaticData.RewardLadderData?.Count - 1);
+        RewardLadderAdvert.SetActive(hasRoom && Account.HasRewardLadderStep());
         ladderTitle.Value = Translation.GetText(
             Account.IsNextRewardLadderFree() ? "zavo-free-rewards" : "qev-reward-ladder-title");
         ladderClaim.Value = Translation.GetText("zavo-pack-claim");

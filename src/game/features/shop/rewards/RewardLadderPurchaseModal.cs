@@ -117,9 +117,12 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         SetModalTitle(Translation.GetText("qev-reward-ladder-title"));
     }
 
-    private static string Describe(RewardItem reward) => reward.GetRewardAmount() < 0
-        ? reward.GetName()
-        : $"{Helpers.FormatNumberString(reward.GetRewardAmount())} {reward.GetName()}";
+    private static string Describe(RewardItem reward) => reward switch
+    {
+        PackReward { PackID: { } pack } => PackName(pack),
+        _ when reward.GetRewardAmount() < 0 => reward.GetName(),
+        _ => $"{Helpers.FormatNumberString(reward.GetRewardAmount())} {reward.GetName()}",
+    };
 
     private static Product? ProductOf(int index) =>
         Instance.ShopLoader.Controller.GetProductByExternalID(Ladder[index].PaidReward ?? "");

@@ -80,6 +80,18 @@ public sealed class PassScene : ClubScene
             driver.Wait(0.5);
             driver.Expect(driver.Sees(Translation.WithNumber("zavo-level", 6)), "the home page tells it");
         });
+        Step("claim club value", static driver =>
+        {
+            ComeBackAt(driver, level: 8, beyond: 0, isPremium: true);
+            long before = Zavoaccount.Club_Value;
+            driver.Press(In(driver, "RewardContainer8", "ClaimButton"));
+            WaitFor(driver, () => driver.Sees("CollectButton"));
+            driver.Expect(
+                (((Text)In(driver, "Slots", "Amount")).Value, driver.Read("RewardName"))
+                    == ("900", Translation.GetText("zavo-club-value")),
+                "it says what has come");
+            driver.Expect(Zavoaccount.Club_Value == before + 900, "and it has");
+        });
         Step("beyond the last level the bucket is full", static driver =>
         {
             ComeBackAt(driver, level: 50, beyond: 99_999, isPremium: true);
@@ -91,6 +103,8 @@ public sealed class PassScene : ClubScene
             Collect(driver);
             string filled = $"{Writing.Whole(49_999)} / {Writing.Whole(50_000)}";
             driver.Expect((driver.Read("BucketXP"), driver.Read("XPText")) == (filled, filled), "it fills again");
+            GoBack(driver);
+            driver.Expect(((Text)In(driver, "SeasonPass", "Points")).Value == filled, "the home page agrees");
         });
     }
 
@@ -141,6 +155,18 @@ public sealed class PassScene : ClubScene
             driver.Expect(Stored() is { Credits: 0, RewardLadderIndex: 2 } && Zavoaccount.Players.Count > packsOwned,
                 "it is paid and has come");
             driver.Expect(In(driver, "LadderReward2", "Purchased").IsActive, "the ladder is still there");
+        });
+        Step("take the last step, and find it advertised no more", static driver =>
+        {
+            int steps = StaticData.RewardLadderData!.Count;
+            ComeBack(driver, account => account.RewardLadderIndex = steps - 2);
+            int adverts = driver.Find<ShopCarouselView>("AdvertsContainer").Cells.Count;
+            Instance.Events.Emit(new RewardLadderPurchaseModalOpts());
+            driver.Wait(0.6);
+            driver.Press(In(driver, $"LadderReward{steps - 1}", "ClaimButton"));
+            Collect(driver);
+            GoBack(driver);
+            driver.Expect(driver.Find<ShopCarouselView>("AdvertsContainer").Cells.Count == adverts - 1, "its place is gone");
         });
     }
 }
