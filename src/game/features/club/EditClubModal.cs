@@ -13,14 +13,6 @@ public sealed partial class EditClubModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-club-info"));
         record.SetClubStatsValues();
-        editCosmetics.NewKit.Applied = editCosmetics.NewBadge.Applied = editCosmetics.NewNamePlate.Applied = WearChoice;
-    }
-
-    /// <summary>What was confirmed is worn at once; only the name waits for the save button.</summary>
-    private void WearChoice()
-    {
-        if (LogChanges(Account.Club.Name))
-            Save(Account.Club.Name, closes: false);
     }
 
     private void CheckOnConfirm()
@@ -29,7 +21,7 @@ public sealed partial class EditClubModal : BaseModalUI
         if (!LogChanges(nameField.Value))
             UIController.Instance.ShowToast(Translation.GetText("zavo-no-club-changes"));
         else if (CheckNameValidilty())
-            Save(nameField.Value, closes: true);
+            Save(nameField.Value);
     }
 
     /// <summary>Gives whether there were any.</summary>
@@ -53,7 +45,7 @@ public sealed partial class EditClubModal : BaseModalUI
         Validator.CheckBannedWordFromInputField(nameField, "zavo-club-name", nameField.Value)
         && Validator.NameIsValid(ZavoConstants.ClubName, nameField.Value);
 
-    private async void Save(string name, bool closes)
+    private async void Save(string name)
     {
         if (isSaving)
             return;
@@ -62,7 +54,7 @@ public sealed partial class EditClubModal : BaseModalUI
         {
             bool isSaved = await ClubLook.Save(
                 editCosmetics.NewBadge.ItemID, editCosmetics.NewKit.ItemID, editCosmetics.NewNamePlate.ItemID, name);
-            if (isSaved && closes)
+            if (isSaved)
                 CloseModalSafely();
         }
         finally

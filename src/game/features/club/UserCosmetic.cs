@@ -28,9 +28,6 @@ public abstract class UserCosmetic
 
     public Widget View => view;
 
-    /// <summary>Told when a choice is confirmed.</summary>
-    public Action? Applied { get; set; }
-
     private static EventManager Events => ZavoController.Instance.Events;
 
     public void SetName(string text) => Name = text;
@@ -66,7 +63,6 @@ public abstract class UserCosmetic
     {
         ItemID = AppliedID = itemID;
         view.Show(itemID);
-        Applied?.Invoke();
     }
 
     /// <summary>

@@ -82,6 +82,7 @@ public sealed class ClubLevelInfoModal : BaseModalUI
         training.DrawTrainingRewards(level);
         exchange.DrawExchangeLevelRewards(level);
         cash.SetMatchCashMultiplier(level);
+        cash.SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
     }
 
     /// <summary>The rows have their places only after a frame.</summary>

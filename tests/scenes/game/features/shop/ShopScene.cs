@@ -202,6 +202,7 @@ public sealed class ShopScene : ClubScene
         {
             driver.Press("ConfirmButton");
             driver.Wait(0.5);
+            driver.Expect(Account.Club.Kit.HomeID != kit.CosmeticID, "the kit waits to be saved too");
             driver.Press("InputField");
             driver.Find<TextField>("InputField").SelectAll();
             driver.Type("Saltmarsh United");
