@@ -10,7 +10,7 @@ internal static class Tackling
     private const float Contact = 0.3f, SlideContact = 0.35f;
 
     /// <summary>The rules keep him from moving for so long after the contact.</summary>
-    private const float BeatenSeconds = 2, SlidPastSeconds = 1.6f;
+    private const float BeatenSeconds = 2, SlidPastSeconds = 1.95f;
 
     private static readonly float[] speeds = [2.5f, 5.5f, 8.3f], lostSpeeds = [2.5f, 5.5f, 7], sides = [0, 35, 70];
 

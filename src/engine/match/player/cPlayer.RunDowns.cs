@@ -20,7 +20,8 @@ public partial class cPlayer
     public cPlayer? LastSuccessfulSlideTarget;
 
     public bool CanPerformDefensiveRundown() =>
-        match.RealtimeInputTackle && getIndyType(0) != indyTypes.FALLING && match.nextTeamInPlay != team.homeAway;
+        match.RealtimeInputTackle && getIndyType(0) is not (indyTypes.FALLING or indyTypes.SLIDING)
+        && match.nextTeamInPlay != team.homeAway;
 
     /// <summary>Runs to meet the dribbler on his way to the goal.</summary>
     public void DefensivePlayerRundown(cPlayer dribbler, float timeTaken, float accelMod)

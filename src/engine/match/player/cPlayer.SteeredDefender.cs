@@ -87,8 +87,12 @@ public partial class cPlayer
     {
         float now = SeController.instance.time;
         v3d ball = v3d.flattenZ(match.ball.getPositionAbs(now + SlideLead));
-        v3d gone = v3d.normScale(ball - v3d.flattenZ(match.ball.getPositionAbs(now)), SlideMissesBy);
-        RunFromNow(ball - gone, RunDownSpeed);
+        v3d way = ball - v3d.flattenZ(match.ball.getPositionAbs(now)), here = v3d.flattenZ(GetPositionAbs(now));
+        // Before a ball that hardly moves he comes to rest.
+        bool isSlow = v3d.length(way) < SlideMissesBy;
+        float room = MathF.Max(v3d.dist(ball, here) - SlideMissesBy, 0.2f);
+        float speed = isSlow ? MathF.Min(MathF.Sqrt(2 * cTeam.SlideSlowing * room), RunDownSpeed) : RunDownSpeed;
+        RunFromNow(ball - v3d.normScale(isSlow ? ball - here : way, SlideMissesBy), speed);
         newRun.chopEnd(now + SlideLead);
         team.ManualSlideTackle(this, success: false, now);
         // The picture keeps it through all rollbacks, and must not be told again.

@@ -3,6 +3,8 @@ namespace ME;
 /// <summary>The user's slide tackles, played out on both men.</summary>
 public partial class cTeam
 {
+    internal const float SlideSlowing = 9;
+
     private const float SlideLength = 2.25f;
 
     /// <summary>Whether the user of this side may slide now, by the button of the host game.</summary>
@@ -34,7 +36,7 @@ public partial class cTeam
         slider.ChopIndyListAtEnd(time);
         slider.setIndependent(indyTypes.SLIDING, time, time + SlideLength, false);
         slider.newRun.chopEnd(time + 1);
-        slider.newRun.slowToStop(9, 0.1f);
+        slider.newRun.slowToStop(SlideSlowing, 0.1f);
         if (SeController.instance.GetCurrentPlayerOnBall() is { } onBall)
             MEEventHelpers.AddTackleMEEvent(slider.Pointer, time + 0.5f, onBall.Pointer, false, true,
                 false, false, false, true, 0, purelyVisual: true);

@@ -228,7 +228,7 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
-    [InlineData(false, false, "won", "fall", 10)]
+    [InlineData(false, false, "won", "stumble", 10)]
     [InlineData(true, false, "failed", "trick", 9.7f)]
     [InlineData(false, true, "slide", "fall", 10)]
     public void A_tackle_moves_both_men(bool isLost, bool isSlide, string tacklerClip, string dribblerClip, float dribblerStart)
@@ -237,6 +237,7 @@ public class BallActionTests : Rehearsal
         AddWithPath("failed", Tag.Tackle | Tag.Contest | Tag.Reaction, 3 * ahead);
         AddWithPath("won", Tag.Tackle, 3 * ahead);
         AddWithPath("fall", Tag.Fouled, 3 * ahead);
+        AddWithPath("stumble", Tag.Fouled | Tag.Reaction, 3 * ahead);
         AddWithPath("trick", Tag.Dribble | Tag.Trick, 3 * ahead);
         FlyThroughOrigin(3 * ahead);
         Man tackler = AddMan(new(-1, 0, 0), new(3, 0, 0)), dribbler = AddMan(behindBall, 3 * ahead);
@@ -264,6 +265,7 @@ public class BallActionTests : Rehearsal
         bool isLost, float atBall, float place)
     {
         AddWithPath("slide", Tag.Tackle | Tag.Intercept, 5 * ahead);
+        AddWithPath("late", Tag.Tackle | Tag.Intercept | Tag.Reaction, 5 * ahead);
         FlyThroughOrigin(3 * ahead);
         Man tackler = AddMan(2 * ahead, 8 * ahead);
         tackler.Node.RunTimeline.AddSection(

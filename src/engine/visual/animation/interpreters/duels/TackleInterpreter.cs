@@ -84,7 +84,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
         tackler.AddRunOverrideBlendTimed(tackle, impactTime, ball, clip, tacklerIn, tacklerOut);
     }
 
-    /// <summary>A slide is judged when the simulated man has long run past the ball that he goes for.</summary>
+    /// <summary>
+    /// A slide is judged when the simulated man has long run past the ball that he goes for. But there must be time to go down.
+    /// </summary>
     private static float NearestToBall(BallTimeline ball, AnimationPlayerNode tackler, float time)
     {
         (float nearest, float least) = (time, float.PositiveInfinity);
@@ -95,7 +97,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
             if (metres < least)
                 (nearest, least) = (at, metres);
         }
-        return nearest;
+        return MathF.Max(nearest, MathF.Min(time, VisualEngineManager.ShownTime + SlideSeconds + 0.02f));
     }
 
     private QueryPotentialResult InterpretTackler() => BestOf(Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Intercept);
