@@ -163,6 +163,19 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
             $"median {all[all.Count / 2]:F3}, 90 % {all[all.Count * 9 / 10]:F3}, 99 % {all[all.Count * 99 / 100]:F3}, most {all[^1]:F3} m";
     }
 
+    [Theory]
+    [InlineData(11)]
+    [InlineData(12)]
+    public void No_ball_flies_through_a_body(int seed)
+    {
+        shown.Load(seed, framesASecond: 60, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        var table = new Desktop.MovementTable();
+        var watch = new Desktop.MatchWatch(table, seed);
+        shown.Watch = watch.Watch;
+        shown.Until(() => Scene.matchOutroStarted);
+        Assert.Equal(0, table.BallInBody.Count);
+    }
+
     [Fact]
     public void A_dead_ball_is_hurried_behind_a_wipe_but_no_play_is_left_out_on_a_slow_machine()
     {

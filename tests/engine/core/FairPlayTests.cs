@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "f2b4c0fc3b3fc26e")]
-    [InlineData(2, "1a1e5d8aaafb9844")]
-    [InlineData(3, "8059d14f404efe06")]
+    [InlineData(1, "fb17cebc24e2283b")]
+    [InlineData(2, "8987774c50f7c66e")]
+    [InlineData(3, "87d122f70f3b41ac")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

@@ -196,8 +196,10 @@ internal ref struct BallRace
 
             InterceptPointResult test = player.interceptPoint(finder, point, t, step * config.tolerance,
                 config.controlling, config.interval);
-            float early = test.timeUntilIntercept;
-            if (!test.success)
+            (bool isThere, float early) = (test.success, test.timeUntilIntercept);
+            if (!isThere && StandsInTheWay(player, point, step, t))
+                (isThere, early) = (true, 0);
+            if (!isThere)
             {
                 if (player.team == finder.team)
                     continue;
@@ -228,6 +230,11 @@ internal ref struct BallRace
         }
         return assigned;
     }
+
+    /// <summary>Whom the ball hits before he can react has it all the same.</summary>
+    private readonly bool StandsInTheWay(cPlayer player, v3d point, int step, float t) =>
+        t < player.interceptCachedData.ReactionTime + timeStep && player != finder
+        && player.HitAt(points[0], points[step - 1], point, config.interval + t) >= 0;
 
     /// <summary>Keepers stay in their area, except a modern one who sweeps up behind a team-mate.</summary>
     private static bool MayTakeBall(cPlayer player, v3d point, bool somebodyIsThere)

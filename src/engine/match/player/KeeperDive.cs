@@ -5,6 +5,7 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
 {
     private const float SampleStep = 1f / 30;
     private const float Height = 2.6f, FurthestLeap = 6;
+    private const float StillInTheWay = 0.4f;
     private const float NearGoalLine = 44.5f, WidestWithoutShot = 3.7f;
 
     private readonly cMatch match = keeper.match;
@@ -48,18 +49,19 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
     public bool Saves(int goalDirection, bool isPenalty, bool isOnTarget, bool isQuickEnough)
     {
         v3d target = ballPoint;
+        bool isShotAtHim = isPenalty && ComesAtHim();
         if (!isOnTarget)
             target.vy = Math.Clamp(target.vy, -WidestWithoutShot, WidestWithoutShot);
         if (isPenalty)
         {
             target.vx = ballPoint.vx = goalDirection * NearGoalLine;
-            if (!ReadsPenalty())
+            if (!ReadsPenalty() && !isShotAtHim)
                 target.vy = WrongSide(ballPoint.vy);
         }
         v3d leap = keeper.CalculateDiveVector(kicker.startPosition, keeper.startPosition, target);
         float reaction = 0;
         keeper.keeperDive(match.ball.getPosition(0), target, time, goalDirection, leap, ref reaction, isPenalty);
-        if (isQuickEnough && Reaches(target, reaction))
+        if (isShotAtHim || isQuickEnough && Reaches(target, reaction))
             return true;
         keeper.AddKeeperDiveAnimation(keeper, leap, match.time + time, false);
         return false;
@@ -112,12 +114,15 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
         return reads && rand.Float() >= kicker.attributes.penalties.value * 0.5f + 0.1f;
     }
 
-    /// <summary>The corner that the ball does not go to; a ball down the middle leaves him both.</summary>
+    /// <summary>He can't be out of the way of such a ball in time, whichever side he chooses.</summary>
+    private bool ComesAtHim() => ballPoint.vz < keeper.attributes.height
+        && MathF.Abs(ballPoint.vy - keeper.getPosition(0).vy) < StillInTheWay;
+
+    /// <summary>On the side that the ball does not go to.</summary>
     private float WrongSide(float ballY)
     {
         float y = 3.16f - 1.83f * rand.Float();
-        bool otherWay = rand.Float() > 0.5f;
-        return MathF.Abs(ballY) < 1 ? otherWay ? -y : y : ballY > 0 ? -y : y;
+        return ballY > keeper.getPosition(0).vy ? -y : y;
     }
 
     private bool Reaches(v3d target, float reaction)

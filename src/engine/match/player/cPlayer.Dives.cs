@@ -79,7 +79,7 @@ public partial class cPlayer
     private float RunIntoDive(v3d ground, float away, float time, float reaction, float skill)
     {
         float top = maxSpeed();
-        float speed = (0.5f + 0.2f * skill) * top;
+        float speed = (0.4f + 0.2f * skill) * top;
         newRun.slowToStop(maxAccel(), 0.01f);
         playerMoved(false, false);
         if (move(ground, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < time)
@@ -92,7 +92,7 @@ public partial class cPlayer
         float leap = MathF.Max(time - 0.35f, reaction);
         newRun.ChopEndRelativeToSimTime(leap);
         playerMoved(false, false);
-        float quickness = 0.5f + 0.5f * skill;
+        float quickness = 0.25f + 0.5f * skill;
         float leapSpeed = MathF.Min(away / 0.35f, quickness * top);
         if (v3d.dist(getPosition(leap), ground) <= leapSpeed * time)
             return leap + move(ground, cSoccerEngine.runTypes.TIME, leapSpeed, time - leap, 0, quickness, true);

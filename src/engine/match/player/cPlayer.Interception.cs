@@ -3,6 +3,9 @@ namespace ME;
 /// <summary>Whether and when the player reaches a ball.</summary>
 public partial class cPlayer
 {
+    /// <summary>From his middle to where a ball only grazes him, and his shoulders as a share of his height.</summary>
+    private const float HalfBody = 0.15f, ShoulderHeight = 0.82f, AtKickersSide = 1;
+
     /// <summary>
     /// The first place in <paramref name="idxList"/> whose point the player reaches in time; -1000 when he is busy for the
     /// whole flight; otherwise minus the distance to the last point tested.
@@ -95,6 +98,25 @@ public partial class cPlayer
             ? towards * time - acceleration * time * time / 2
             : towards * turned - acceleration * turned * turned / 2 + (time - turned) * (towards - acceleration * turned);
         return distance > least - tolerance ? (distance - (furthest + least) / 2) / time : -1;
+    }
+
+    /// <summary>
+    /// How far on its way between two places a ball hits his body, from 0 to 1; -1 when it passes him. Being hit needs no time
+    /// to react; but whoever stands at the kicker's very side has just been played past.
+    /// </summary>
+    internal float HitAt(v3d kickedFrom, v3d ballFrom, v3d ballTo, float seconds)
+    {
+        float shoulders = ShoulderHeight * attributes.height;
+        if (MathF.Min(ballFrom.vz, ballTo.vz) > shoulders || isOnGround(0))
+            return -1;
+        v3d here = getPosition(seconds);
+        if (v3d.distSquaredXY(here, kickedFrom) < AtKickersSide * AtKickersSide)
+            return -1;
+        v3d way = v3d.flattenZ(ballTo - ballFrom), toHim = v3d.flattenZ(here - ballFrom);
+        float share = Math.Clamp(v3d.dot(toHim, way) / MathF.Max(v3d.lengthSquared(way), 0.0001f), 0, 1);
+        bool isHit = v3d.lengthSquared(toHim - way * share) < HalfBody * HalfBody
+            && v3d.Lerp(ballFrom, ballTo, share).vz < shoulders;
+        return isHit ? share : -1;
     }
 
     /// <summary>Seconds to reach a point.</summary>

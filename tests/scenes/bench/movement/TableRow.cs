@@ -14,6 +14,8 @@ internal sealed class TableRow(string title, float step, params (double Share, f
     /// <summary>For a row that counts faults and has no spread: how many it allows in a match.</summary>
     public int? AllowedInMatch { get; init; }
 
+    public long Count => all.Count;
+
     public void Add(float value, in Sighting where) => Add([value], where);
 
     public void Add(ReadOnlySpan<float> values, in Sighting where)

@@ -55,17 +55,12 @@ internal sealed partial class ShotAtGoal
         p3d flight = Kick();
         NoteForm();
         ThrowBlockersInTheWay();
-        cInterception interception = FindInterception();
+        Stop? stop = FindStop();
         TurnTo(shooter, strike.Aim, 0);
 
-        bool goesOut = end is { hitBoundary: true, IsGoal: false };
-        cPlayResult result;
-        if (interception is { player: { } stopper, index: >= 0 } && !goesOut && !isPenalty)
-            result = stopper.teamPos == 1
-                ? CutOutByKeeper(stopper, interception.index)
-                : CutOutByDefender(stopper, interception.index);
-        else
-            result = end == null ? RunFree(flight) : ReachGoalOrLine(end);
+        cPlayResult result = stop is { } cutOut
+            ? cutOut.Player.teamPos == 1 ? CutOutByKeeper(cutOut) : CutOutByDefender(cutOut)
+            : end == null ? RunFree(flight) : ReachGoalOrLine(end);
         result.action = actions.SHOOT;
         return result;
     }
@@ -130,6 +125,41 @@ internal sealed partial class ShotAtGoal
         return -1;
     }
 
+    /// <summary>Whom the shot hits, or who gets to it before. A penalty is up to the keeper's dive alone.</summary>
+    private Stop? FindStop()
+    {
+        if (isPenalty)
+            return null;
+        Stop? reached = null;
+        int last = match.ball.posListLength - 1;
+        bool goesOut = end is { hitBoundary: true, IsGoal: false };
+        if (!goesOut && FindInterception() is { player: { } stopper, index: >= 0 } found)
+        {
+            last = reachable[found.index];
+            reached = new Stop(stopper, last * FlightStep, match.ball.posList[last]);
+        }
+        return FirstHit(last) ?? reached;
+    }
+
+    private Stop? FirstHit(int last)
+    {
+        v3d[] points = match.ball.posList;
+        for (int i = 1; i <= last; i++)
+        {
+            Stop? first = null;
+            foreach ((_, cPlayer opponent) in opponents.teamPos)
+            {
+                float share = opponent.HitAt(from, points[i - 1], points[i], i * FlightStep);
+                float time = (i - 1 + share) * FlightStep;
+                if (share >= 0 && !(first?.Time <= time) && action.ignorePlayers?.Contains(opponent.playerNum) != true)
+                    first = new Stop(opponent, MathF.Max(time, SoonestState), v3d.Lerp(points[i - 1], points[i], share));
+            }
+            if (first != null)
+                return first;
+        }
+        return null;
+    }
+
     private cInterception FindInterception()
     {
         v3d[] points = match.ball.posList;
@@ -145,9 +175,10 @@ internal sealed partial class ShotAtGoal
         return reach >= 0 ? new cInterception(stopper, (int)reach, 0) : new cInterception();
     }
 
-    private cPlayResult CutOutByKeeper(cPlayer stopper, int index)
+    private cPlayResult CutOutByKeeper(Stop stop)
     {
-        float time = RunIntoFlight(stopper, reachable[index]);
+        (cPlayer stopper, float time, _) = stop;
+        RunIntoFlight(stop);
         stopper.newRun.slowToStop(18, 0.01f);
         stopper.newRun.standStill(stopper.PlayerMovementModel.KeeperDiveGetUpTimeFast);
         shooter.AddKeeperDiveAnimation(stopper, stopper.getPosition(time) - from, match.time + time, true);
@@ -159,21 +190,20 @@ internal sealed partial class ShotAtGoal
         return End(time, engineStates.KEEPER_MAKING_SAVE, info, stopper, false);
     }
 
-    private cPlayResult CutOutByDefender(cPlayer stopper, int index)
+    private cPlayResult CutOutByDefender(Stop stop)
     {
-        float time = RunIntoFlight(stopper, reachable[index]);
+        RunIntoFlight(stop);
         LetKeeperDiveInVain();
         isOnTarget = false;
         ESI info = NewInfo();
         info.Set("type", "tackle");
         info.Set("interceptVel", v3d.zero);
-        return End(time, engineStates.INTERCEPT, info, stopper, true);
+        return End(stop.Time, engineStates.INTERCEPT, info, stop.Player, true);
     }
 
-    private float RunIntoFlight(cPlayer stopper, int pointIndex)
+    private static void RunIntoFlight(Stop stop)
     {
-        float time = pointIndex * FlightStep;
-        v3d point = match.ball.posList[pointIndex];
+        (cPlayer stopper, float time, v3d point) = stop;
         float topSpeed = stopper.maxSpeed();
         stopper.playerMoved(false, false);
         stopper.move(point, cSoccerEngine.runTypes.TIME, topSpeed, time);
@@ -182,7 +212,6 @@ internal sealed partial class ShotAtGoal
             stopper.playerMoved(false, false);
             stopper.move(point, cSoccerEngine.runTypes.SPEED, topSpeed, time);
         }
-        return time;
     }
 
     private void LetKeeperDiveInVain()
@@ -265,6 +294,9 @@ internal sealed partial class ShotAtGoal
         Announce("IsNextMiss", !isGood);
         Announce("IsNextSet", true);
     }
+
+    /// <summary>Somebody in the way of the ball.</summary>
+    private readonly record struct Stop(cPlayer Player, float Time, v3d Point);
 
     private static ESI NewInfo() => new() { { "type", "shot" } };
 

@@ -6,13 +6,13 @@ namespace VisualEngine;
 public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> nodeRepository, BallTimeline ballTimeline)
     : IAnimationPlayer
 {
-    private const float FarthestShot = 34, InHisArms = 1.3f, GoalLine = 45.2f;
+    private const float FarthestShot = 34, InHisArms = 1.3f, GoalLine = 45.2f, LongestFrame = 0.1f;
 
     /// <summary>No opponent takes one from there.</summary>
     private const float NearestRestart = 10;
 
     private readonly PoseGraph m_CombinedPlayableGraph = new("AnimationPlayer - CombinedPlayableGraph");
-    private readonly ElbowRoom elbowRoom = new();
+    private readonly ElbowRoom elbowRoom = new(new BallRoom(ballTimeline));
     private SceneObject? m_BallTransform;
     private bool ballRests;
     private float shownTime;
@@ -28,10 +28,13 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
                 AwaitShot(entry.Value, MathF.Abs(time - shownTime));
             entry.Value.SetTime(time);
         }
+        bool isNextPicture = time > shownTime && time < shownTime + LongestFrame;
         shownTime = time;
         elbowRoom.Make(nodeRepository.GetNodes().Values, m_BallPosition, time);
         if (m_CombinedPlayableGraph.IsValid)
             m_CombinedPlayableGraph.Evaluate();
+        if (isNextPicture)
+            elbowRoom.GiveWay();
         // After the pose: a ball in the hand would otherwise trail it by a frame.
         if (m_BallTransform.Exists())
             PlaceBall(m_BallTransform, time);

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using ME;
+using Platform;
 
 namespace VisualEngine;
 
@@ -7,12 +8,15 @@ namespace VisualEngine;
 /// The simulation lets people run through each other. So that nobody is seen inside somebody else, whoever is not busy with the
 /// ball is drawn a step aside.
 /// </summary>
-internal sealed class ElbowRoom
+internal sealed class ElbowRoom(BallRoom besideBall)
 {
     private const float Room = 0.5f, Farthest = 0.5f;
 
     /// <summary>How long before they meet two people begin to avoid each other, and how quickly they step.</summary>
     private const float AheadSeconds = 0.25f, Haste = 14, FastestStep = 2f;
+
+    /// <summary>How near two pairs of hips may come, and how much of the rest one picture mends.</summary>
+    private const float Trunk = 0.27f, FastestNudge = 0.06f;
 
     /// <summary>More time than this between two frames means another moment of the match.</summary>
     private const float LongestFrame = 0.3f;
@@ -38,14 +42,47 @@ internal sealed class ElbowRoom
             for (int j = 0; j < i; j++)
                 Part(ref all[i], ref all[j]);
         }
+        besideBall.LookAhead(time);
         bool isElsewhere = passed > LongestFrame;
         float share = isElsewhere ? 1 : 1 - MathF.Exp(-Haste * passed);
         foreach (Standing person in all)
         {
-            Vector3 step = (Ways.Shorten(person.Push, Farthest) - person.Node.Aside) * share;
+            Vector3 wanted = Ways.Shorten(person.Push, Farthest) + besideBall.StepAside(person.Node);
+            Vector3 step = (wanted - person.Node.Aside) * share;
             person.Node.Aside += isElsewhere ? step : Ways.Shorten(step, FastestStep * passed);
         }
     }
+
+    /// <summary>Once they are posed: whoever is in somebody's or the ball's place all the same gives way at once.</summary>
+    public void GiveWay()
+    {
+        Span<Standing> all = CollectionsMarshal.AsSpan(people);
+        for (int i = 0; i < all.Length; i++)
+        {
+            for (int j = 0; j < i; j++)
+            {
+                if (Vector3.DistanceSquared(all[i].Place, all[j].Place) < 1)
+                    KeepApart(all[i], all[j]);
+            }
+        }
+        foreach (Standing person in all)
+            besideBall.GiveWay(person.Node);
+    }
+
+    private static void KeepApart(in Standing one, in Standing other)
+    {
+        float freedom = one.Freedom + other.Freedom;
+        Vector3 between = HipsOf(one.Node) - HipsOf(other.Node);
+        float missing = MathF.Min(Trunk - between.Length(), FastestNudge);
+        if (freedom == 0 || missing <= 0)
+            return;
+        Vector3 way = Rotations.Normalize(between with { Y = 0 }) * (missing / freedom);
+        one.Node.Aside += way * one.Freedom;
+        other.Node.Aside -= way * other.Freedom;
+    }
+
+    private static Vector3 HipsOf(AnimationPlayerNode node) =>
+        node.PlayableGraphController.LegacyAnimatorController.WorldPosition(Bone.Hips);
 
     /// <summary>None while a clip leads him to the ball, and little close to it.</summary>
     private static float FreedomOf(AnimationPlayerNode node, Vector3 ball, float time)

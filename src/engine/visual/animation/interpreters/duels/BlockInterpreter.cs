@@ -8,6 +8,7 @@ namespace VisualEngine;
 internal sealed class BlockInterpreter : IActionInterpreter
 {
     private const float blendInDuration = 5, blendOutDuration = 5;
+    private const float ShortOfBall = 0.3f;
 
     private static readonly QueryWeights missed_m_weights = new()
     {
@@ -27,9 +28,20 @@ internal sealed class BlockInterpreter : IActionInterpreter
         if (!result.HasClip)
             return;
         VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffsetBall: false);
-        (clip.EndRotation, clip.EventPosition) = (clip.StartRotation, EventPositionAtPlayer(info, result));
+        Vector3 incoming = plan.BallTimeline.GetVelocity(newEvent.StartTime - 0.01f);
+        (clip.EndRotation, clip.EventPosition) = (clip.StartRotation, BesidePath(EventPositionAtPlayer(info, result), incoming));
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         node.AddRunOverrideBlendTimed(newEvent, newEvent.StartTime, plan.BallTimeline, clip, blendInDuration, blendOutDuration);
+    }
+
+    /// <summary>Who stops the ball does so with a touch of its own; this leg only reaches for it.</summary>
+    private Vector3 BesidePath(Vector3 touch, Vector3 way)
+    {
+        Vector3 ball = info.BallPositionData.PositionAtContactXZ;
+        Vector3 aside = Rotations.Normalize(new Vector3(way.Z, 0, -way.X));
+        if (Vector3.Dot(aside, info.CharacterPositionData.PositionAtContact - ball) < 0)
+            aside = -aside;
+        return touch + aside * MathF.Max(ShortOfBall - Vector3.Dot(aside, touch - ball), 0);
     }
 
     private QueryPotentialResult InterpretFromBallData()

@@ -1,0 +1,171 @@
+using ME;
+using Platform;
+
+namespace VisualEngine;
+
+/// <summary>
+/// The simulation lets a ball pass close by people, whose legs would be in its way. Whoever doesn't play it is drawn beside its
+/// path, which is known a little ahead.
+/// </summary>
+internal sealed class BallRoom(BallTimeline ballTimeline)
+{
+    /// <summary>Between a body's middle and the ball; a runner's legs need more before and behind him.</summary>
+    private const float Room = 0.36f, StrideRoom = 0.3f, StridingFrom = 5;
+
+    private const float HighBall = 2, Near = 8, WithinReach = 1.5f;
+    private const float Step = 1 / 60f;
+
+    /// <summary>Around a touch of his nobody makes room; two who fight for the ball are at it longer.</summary>
+    private const float BeforeTouch = 0.65f, AfterTouch = 0.25f, AtTouch = 0.2f, AtDuel = 0.35f;
+
+    /// <summary>What may be seen as a touch of cloth.</summary>
+    private const float Graze = 0.03f;
+
+    private static readonly (Bone From, Bone To, float Radius)[] limbs =
+    [
+        (Bone.Hips, Bone.Chest, 0.11f), (Bone.Chest, Bone.Neck, 0.11f), (Bone.Neck, Bone.Head, 0.09f),
+        (Bone.LeftUpperLeg, Bone.LeftLowerLeg, 0.07f), (Bone.RightUpperLeg, Bone.RightLowerLeg, 0.07f),
+        (Bone.LeftLowerLeg, Bone.LeftFoot, 0.05f), (Bone.RightLowerLeg, Bone.RightFoot, 0.05f),
+        (Bone.LeftFoot, Bone.LeftToes, 0.05f), (Bone.RightFoot, Bone.RightToes, 0.05f),
+        (Bone.LeftUpperArm, Bone.LeftLowerArm, 0.045f), (Bone.RightUpperArm, Bone.RightLowerArm, 0.045f),
+        (Bone.LeftLowerArm, Bone.LeftHand, 0.04f), (Bone.RightLowerArm, Bone.RightHand, 0.04f),
+    ];
+
+    private readonly Vector3[] path = new Vector3[25];
+    private readonly List<(EntityId Player, float InSeconds, bool IsDuel)> touches = [];
+    private bool isLoose;
+    private Vector3 ballBefore;
+
+    public void LookAhead(float time)
+    {
+        (ballBefore, path[0]) = (path[0], ballTimeline.GetPosition(time));
+        isLoose = VisualEngineManager.instance is { } known && !known.m_HoldBallManager.IsAnyoneHoldingBall(time);
+        if (!isLoose)
+            return;
+        for (int i = 1; i < path.Length; i++)
+            path[i] = ballTimeline.GetPosition(time + i * Step);
+        touches.Clear();
+        ActionEventTimeline events = VisualEngineManager.instance!.ActionEventTimeline;
+        for (int i = events.GetEventIndexAtOrAfterTime(time - BeforeTouch);
+            events.GetEvent(i) is { } action && action.StartTime < time + BeforeTouch; i++)
+            NoteTouch(action, action.StartTime - time);
+    }
+
+    /// <summary>How far he must be drawn from his place for the ball to pass him.</summary>
+    public Vector3 StepAside(AnimationPlayerNode node)
+    {
+        Vector3 place = node.PlayerTransform.Position, run = node.DrawnVelocity;
+        if (!isLoose || Vector3.DistanceSquared(place, path[0] with { Y = 0 }) > Near * Near || IsSoonAtBall(node.EntityID))
+            return default;
+        (Vector3 nearest, Vector3 way) = (default, default);
+        float least = (Room + StrideRoom) * (Room + StrideRoom);
+        for (int i = 1; i < path.Length; i++)
+        {
+            if (path[i].Y > HighBall)
+                continue;
+            Vector3 from = Seen(i - 1), passing = Seen(i) - from;
+            Vector3 closest = from + passing * ShareTo(-from, passing);
+            if (closest.LengthSquared() < least)
+                (nearest, way, least) = (closest, passing, closest.LengthSquared());
+        }
+        if (way.LengthSquared() < 1e-6f)
+            return default;
+        // Past the ball on the side on which he is seen.
+        Vector3 aside = Vector3.Normalize(new Vector3(way.Z, 0, -way.X));
+        if (Vector3.Dot(aside, nearest + node.Aside * 0.5f) < 0)
+            aside = -aside;
+        float room = Room + StrideRoom * MathF.Abs(Vector3.Dot(aside, run)) / MathF.Max(run.Length(), StridingFrom);
+        return aside * MathF.Max(room - Vector3.Dot(aside, nearest), 0);
+
+        // From the ball to him, while both go on.
+        Vector3 Seen(int i) => (place + run * (i * Step) - path[i]) with { Y = 0 };
+    }
+
+    /// <summary>Once they are posed: whom the ball has reached all the same gives way by as much.</summary>
+    public void GiveWay(AnimationPlayerNode node)
+    {
+        bool isWaitedAt = path[0] == ballBefore && touches.Count == 0;
+        if (!isLoose || isWaitedAt || IsAtBall(node.EntityID)
+            || Vector3.DistanceSquared(node.PlayerTransform.Position, path[0] with { Y = 0 }) > WithinReach * WithinReach)
+            return;
+        // Out of the way of one limb, another may be in it.
+        for (int i = 0; i < 3; i++)
+            GiveWayOnce(node);
+    }
+
+    private void GiveWayOnce(AnimationPlayerNode node)
+    {
+        Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
+        (Vector3 push, float deepest) = (default, Graze);
+        foreach ((Bone from, Bone to, float radius) in limbs)
+        {
+            Vector3 gap = Gap(body.WorldPosition(from), body.WorldPosition(to));
+            float depth = radius + MatchConst.k_BallRadius - gap.Length();
+            if (depth > deepest)
+                (push, deepest) = (Rotations.Normalize(gap with { Y = 0 }) * (depth - Graze), depth);
+        }
+        node.Aside += push;
+    }
+
+    /// <summary>From the ball's way since the last picture to a limb, where they are nearest.</summary>
+    private Vector3 Gap(Vector3 from, Vector3 to)
+    {
+        Vector3 limb = to - from, flown = path[0] - ballBefore;
+        float share = 0.5f, flownShare = 1;
+        for (int i = 0; i < 3; i++)
+        {
+            flownShare = ShareTo(from + limb * share - ballBefore, flown);
+            share = ShareTo(ballBefore + flown * flownShare - from, limb);
+        }
+        return from + limb * share - ballBefore - flown * flownShare;
+    }
+
+    /// <summary>How far along a way, from 0 to 1, one is nearest to a point.</summary>
+    private static float ShareTo(Vector3 point, Vector3 way) =>
+        Math.Clamp(Vector3.Dot(point, way) / (way.LengthSquared() + 1e-9f), 0, 1);
+
+    private bool IsSoonAtBall(EntityId player)
+    {
+        foreach ((EntityId toucher, float inSeconds, _) in touches)
+        {
+            if (inSeconds > -AfterTouch && toucher.Equals(player))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>He touches it about now, or has it at his feet.</summary>
+    private bool IsAtBall(EntityId player)
+    {
+        (bool hadIt, bool getsIt) = (false, false);
+        foreach ((EntityId toucher, float inSeconds, bool isDuel) in touches)
+        {
+            if (!toucher.Equals(player))
+                continue;
+            if (MathF.Abs(inSeconds) < (isDuel ? AtDuel : AtTouch))
+                return true;
+            hadIt |= inSeconds <= 0;
+            getsIt |= inSeconds > 0;
+        }
+        return hadIt && getsIt;
+    }
+
+    private void NoteTouch(ActionEvent action, float inSeconds)
+    {
+        bool isDuel = action is TackleActionEvent or InterceptActionEvent or FiftyFiftyActionEvent;
+        bool isTouch = isDuel || action is KickActionEvent or DribbleActionEvent or ControlActionEvent or ReceiveActionEvent
+            or KeeperActionEventBase or KeeperKickBallActionEvent or ThrowinActionEvent or CornerActionEvent
+            or FreeKickActionEvent or GoalKickActionEvent;
+        if (!isTouch || action.ToBeSkipped)
+            return;
+        Note(action.Subject);
+        Note((action as TackleActionEvent)?.Dribbler);
+        Note((action as InterceptActionEvent)?.SecondarySubject);
+
+        void Note(ActionEventSubject? subject)
+        {
+            if (subject != null)
+                touches.Add((subject.EntityID, inSeconds, isDuel));
+        }
+    }
+}
