@@ -114,11 +114,7 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
         bool isKeeper = position == Keeper;
         IEnumerable<byte> field = Skills.OfTheField.Select(skill =>
             Around(level - (isKeeper ? 12 : 0) + (strong.Contains(skill) ? 5 : weak.Contains(skill) ? -14 : -3)));
-        // Who keeps goal in the lowest divisions lets in much from afar, so a beginner's first matches have goals.
-        const int safeHands = 62;
-        int lapses = 2 * Math.Max(0, safeHands - level);
-        IEnumerable<byte> keeper = Skills.OfTheKeeper.Select(skill =>
-            isKeeper ? Around(level + 2 - (skill == "GkShotStopping" ? lapses : 0)) : (byte)chance.Next(6, 15));
+        IEnumerable<byte> keeper = Skills.OfTheKeeper.Select(_ => isKeeper ? Around(level + 2) : (byte)chance.Next(6, 15));
         return [.. field, .. keeper];
     }
 
