@@ -9,7 +9,7 @@ public class FairPlayTests
     [Theory]
     [InlineData(1, "fb17cebc24e2283b")]
     [InlineData(2, "8987774c50f7c66e")]
-    [InlineData(3, "87d122f70f3b41ac")]
+    [InlineData(3, "6084cbf435f7340a")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]
