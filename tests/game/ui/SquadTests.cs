@@ -49,6 +49,25 @@ public sealed class SquadTests : MenusTest
         Assert.False(Dialogs.CheckModalActive(UIConstants.Modal.Squad));
     }
 
+    [Fact]
+    public void Colours_chosen_for_one_place_are_chosen_for_the_next()
+    {
+        List<PlayerCardType> colours = [];
+        Open(ForPlace(1));
+        Find<Button>("CardTypeFilters/CaptainCard").Press();
+        Step(frames: 8, seconds: 0.01f);
+        ((Widget)Cards().First()).Press();
+        SquadModal squad = Open(ForPlace(2));
+        Assert.Equal(15, squad.currentPlayersInPage.Count);
+        Assert.All(squad.currentPlayersInPage, static player => Assert.Equal(PlayerCardType.CaptainCard, player.CardType));
+        Find<Button>("CardTypeFilters/CaptainCard").Press();
+        Step(frames: 8, seconds: 0.01f);
+        Assert.True(squad.currentPlayersInPage.Count > 15);
+
+        ExchangeSelectionSquadModalOpts ForPlace(int place) =>
+            new(static (_, _) => { }, place, PlayerCardType.None, []) { chosenColours = colours };
+    }
+
     private static SquadModal Open(SquadModalOpts request)
     {
         ZavoController.Instance.Events.Emit(request);

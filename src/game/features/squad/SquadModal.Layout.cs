@@ -5,7 +5,7 @@ public sealed partial class SquadModal
     private readonly Widget squadContainer, nobody;
     private readonly ScrollView scroll;
     private readonly Grid squadPanel;
-    private readonly Text noPlayersText, numberofPages, numberofPlayers;
+    private readonly Text noPlayersText, numberofPages, numberofPlayers, leftOut;
     private readonly Button nextPageButton, prevPageButton, searchShown;
     private readonly CardTypeFilterTabs filterTabs;
 
@@ -57,6 +57,7 @@ public sealed partial class SquadModal
                                             Sign("NextPageButton", Icons.Right, () => TurnPage(1)).As(out nextPageButton),
                                         ],
                                     },
+                                    new Text("", Look.Small) { Name = "LeftOut" }.As(out leftOut),
                                     new Widget
                                     {
                                         Name = "SquadContainer", Grow = 1,

@@ -7,7 +7,6 @@ namespace Zavo;
 public sealed partial class SquadModal : BaseModalUI
 {
     private readonly List<PlayerCardBase> cardInstances = [];
-    private readonly List<PlayerCardType> activeFilters = [];
     private List<Player> initialPlayers = [], allPlayersInCurrentSearch = [], filteredPlayers = [];
     private SquadModalOpts request = null!;
     private int cardsPerPage, currentPageIndex;
@@ -18,6 +17,11 @@ public sealed partial class SquadModal : BaseModalUI
     public List<Player> currentPlayersInPage { get; } = [];
 
     public int maxPages => Math.Max(1, (filteredPlayers.Count + cardsPerPage - 1) / cardsPerPage);
+
+    private List<PlayerCardType> activeFilters => request.chosenColours;
+
+    private IEnumerable<Player> InChosenColours =>
+        allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType));
 
     public static int CardsPerPageFor(GraphicsQualitySetting quality) => quality switch
     {
@@ -43,7 +47,11 @@ public sealed partial class SquadModal : BaseModalUI
     {
         request = (SquadModalOpts)opts;
         EnableTopBarOnDestroy = request.enableTopBarOnDestroy;
-        initialPlayers = allPlayersInCurrentSearch = filteredPlayers = PlayersFor(request);
+        initialPlayers = allPlayersInCurrentSearch = PlayersFor(request);
+        filteredPlayers = [.. InChosenColours];
+        filterTabs.Choose(activeFilters);
+        leftOut.Value = request.whoIsLeftOut;
+        leftOut.SetActive(request.whoIsLeftOut.Length > 0);
         ShowPageControls();
         await ResourceController.ShowSpinnerForTask(CreateCards(), squadContainer);
     }
@@ -86,7 +94,7 @@ public sealed partial class SquadModal : BaseModalUI
     private async Task CreateCards()
     {
         // A filter may be chosen before the last of them stands.
-        foreach (Player player in filteredPlayers.Take(cardsPerPage).ToArray())
+        foreach (Player player in initialPlayers.Take(cardsPerPage).ToArray())
         {
             SceneObject? card = await AddressablesController.Instance.CreatePlayerOwnedCard(
                 player, CardSize.Small, squadPanel);
@@ -155,8 +163,7 @@ public sealed partial class SquadModal : BaseModalUI
         ApplyFilters();
     }
 
-    private void ApplyFilters() => ShowFromFirstPage(
-        allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
+    private void ApplyFilters() => ShowFromFirstPage(InChosenColours);
 
     /// <summary>It went through the whole squad, whatever colours were chosen before.</summary>
     private void OnSearched(OnSquadPageCardsFiltered search)

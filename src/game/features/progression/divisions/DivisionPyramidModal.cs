@@ -25,8 +25,10 @@ public sealed class DivisionPyramidModal : BaseModalUI
     {
         viewButton = new QuonButton(" ", clicked: SwitchView) { Name = "ViewButton", IsAside = true };
         page = new Widget { Content = [ModalFrame.Page(viewButton).As(out ModalFrame frame)] };
-        frame.AddChild(new ScrollView { Name = "Content", Grow = 1, Scrolled = new Column { Gap = 12 }.As(out rows) }
-            .As(out scrollView));
+        frame.AddChild(new ScrollView
+        {
+            Name = "Content", Grow = 1, Scrolled = new Column { Gap = 12, Padding = (20, 0) }.As(out rows),
+        }.As(out scrollView));
         frame.AddChild(ownDivision = new Column
         {
             Name = "OwnDivision", Gap = Look.Gap, Content = [DivisionInfoPanel.Create(), DivisionRewardsPanel.Create()],

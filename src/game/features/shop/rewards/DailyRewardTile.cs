@@ -52,6 +52,8 @@ public sealed class DailyRewardTile : Card
         amount.Value = Helpers.FormatNumberString(reward.GetRewardAmount());
         amount.SetActive(reward.GetRewardAmount() != -1);
         rewardName.Value = reward.GetName();
+        // A large card that stands for any player says so itself.
+        rewardName.SetActive(!isLarge || reward is not RandomPlayerReward);
         claimButton.Clicked = claim;
     }
 

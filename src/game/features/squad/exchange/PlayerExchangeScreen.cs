@@ -12,6 +12,9 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private PlayerExchangeRequirementsInfo requirementsInfo = new();
     private int[] playersInSlots = [];
 
+    /// <summary>For one place after the other.</summary>
+    private readonly List<PlayerCardType> chosenColours = [];
+
     /// <summary>Without those that were sold since they were picked.</summary>
     private List<Player> Picked => [.. playersInSlots.Where(Account.HasPlayer).Select(static id => Account.GetPlayer(id)!)];
 
@@ -49,6 +52,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private void OnPlayerCardTypeSet(OnPlayerExchangeTypeSelected selected)
     {
         requirementsInfo = selected.requirements;
+        chosenColours.Clear();
         if (requirementsInfo.rewardCardType is >= PlayerCardType.Green and <= PlayerCardType.Gold)
             requirementsInfo.requiredPlayerCard = requirementsInfo.rewardCardType - 1;
 
@@ -68,7 +72,10 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         playersInSlots = [.. Enumerable.Repeat(Empty, requirementsInfo.NumberOfPlayersRequired)];
 
     private void OnEmptySlotSelected(int slot) => Events.Emit(
-        new ExchangeSelectionSquadModalOpts(OnCardClicked, slot, requirementsInfo.requiredPlayerCard, GetExcludedPlayers()));
+        new ExchangeSelectionSquadModalOpts(OnCardClicked, slot, requirementsInfo.requiredPlayerCard, GetExcludedPlayers())
+        {
+            chosenColours = chosenColours,
+        });
 
     private List<int> GetExcludedPlayers() =>
     [

@@ -7,6 +7,12 @@ public class SquadModalOpts : BaseModalEvent
     public CardConstants.PlayerCardType playerCardType = CardConstants.PlayerCardType.None;
 
     public List<int> excludedPlayersIDs = [];
+
+    /// <summary>Stands above the list, where somebody might miss a card.</summary>
+    public string whoIsLeftOut = "";
+
+    /// <summary>Those chosen above the cards. Whoever asks several times for one purpose gives the same list each time.</summary>
+    public List<CardConstants.PlayerCardType> chosenColours = [];
     public readonly Action<Player, int> cardClickAction;
 
     /// <summary>The place that the card is for; -1 when it is for none.</summary>
@@ -49,6 +55,7 @@ public sealed class TrainningSelectionSquadModalOpts : SquadModalOpts
     {
         this.slotID = slotID;
         remainOpenAfterCardClicked = false;
+        whoIsLeftOut = Translation.GetText("training-who-cannot");
         ZavoAccount account = ZavoController.Zavoaccount;
         excludedPlayersIDs =
         [
