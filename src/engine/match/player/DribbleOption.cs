@@ -133,9 +133,18 @@ internal sealed class DribbleOption
         float open = openAngle * 0.4f + 0.6f;
         float driveWorth = drive * 0.4f + 0.6f;
         float foot = FootWorth(place.vy * forward) * 0.3f + 0.7f;
-        float wingers = (int)instructions.attwingers switch { 2 => 1.2f, 3 or 4 => 0.8f, _ => 1 };
-        float wide = (int)instructions.width switch { 1 => 0.8f, 3 => 1.2f, _ => 1 };
-        float narrow = (int)instructions.width switch { 1 => 1.06f, 3 => 0.94f, _ => 1 };
+        float wingers = instructions.attwingers.value switch
+        {
+            Tactics.WingersOverlappingRuns => 1.2f,
+            Tactics.WingersEarlyCrosses or Tactics.WingersWorkIntoBox => 0.8f,
+            _ => 1,
+        };
+        (float wide, float narrow) = instructions.width.value switch
+        {
+            Tactics.WidthNarrow => (0.8f, 1.06f),
+            Tactics.WidthWide => (1.2f, 0.94f),
+            _ => (1f, 1f),
+        };
         float edge = TakeOnEdge();
         (float takeOn, float roundKeeper) = DuelChances();
         float slow = roomBehind * ((1 - progress) * 0.6f + 0.4f) * ((1 - drive) * 0.6f + 0.4f) * (team.patience * 0.8f + 0.2f);

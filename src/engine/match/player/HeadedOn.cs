@@ -59,5 +59,6 @@ internal sealed class HeadedOn(cPlayer player, float interval)
     }
 
     private bool IsMidfielderHeldBack() => player.type == formPlayerTypes.midfield
-        && (player.Instructions.attmidfielders == 3 || (player.Instructions.attforwards == 1 && rand.Float() > 0.5f));
+        && (player.Instructions.attmidfielders == Tactics.MidfieldersRunAtDefence
+            || (player.Instructions.attforwards == Tactics.ForwardsMixed && rand.Float() > 0.5f));
 }

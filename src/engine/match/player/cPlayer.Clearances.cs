@@ -40,7 +40,7 @@ public partial class cPlayer
         float score = cMatchSetup.MODDED_CLEAR_WEIGHT.value;
         if (pressure < 3 || team.otherTeam.CountPlayersInCircle(ball, 5, interval) > 2)
             cPlayerSpecificDecisionData.AddScoreValue(ref score, "Crowded Box", cMatchSetup.MODDED_CLEAR_WEIGHT.value * 100);
-        if ((int)Instructions.passingstyleid is 3 or 4)
+        if (Instructions.passingstyleid.value is Tactics.PassingStyleDirect or Tactics.PassingStyleLongBall)
             cPlayerSpecificDecisionData.AddScoreValue(ref score, "Passing Style", 10);
         Complete(decisionResult, calm, score);
         planData.Offer(score, cPlanData.eHighestScorer.CLEARANCE_3);

@@ -204,9 +204,15 @@ public partial class cPlayer
     {
         DeterministicRandom rand = soccerEngine.rand;
         int wingers = Instructions.attwingers;
-        if (wingers == 1)
+        if (wingers == Tactics.WingersMixed)
             wingers = rand.Int(4) + 1;
-        float? line = wingers switch { 4 => 45, 3 => 15, 2 => 28.5f, _ => null };
+        float? line = wingers switch
+        {
+            Tactics.WingersWorkIntoBox => 45,
+            Tactics.WingersEarlyCrosses => 15,
+            Tactics.WingersOverlappingRuns => 28.5f,
+            _ => null,
+        };
         return line != null && rand.Float() < 0.8f ? line.Value : QuarterLine;
     }
 

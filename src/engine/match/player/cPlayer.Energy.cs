@@ -84,7 +84,12 @@ public partial class cPlayer
 
     public float InterceptMaxSpeed() => maxSpeed();
 
-    public float GetWorkrateSpeedMultiplier() => (int?)team.inst?.workrateid switch { 3 => 1.02f, 1 => 0.98f, _ => 1 };
+    public float GetWorkrateSpeedMultiplier() => team.inst?.workrateid.value switch
+    {
+        Tactics.WorkrateHigh => 1.02f,
+        Tactics.WorkrateLow => 0.98f,
+        _ => 1,
+    };
 
     /// <summary>The energy that the match controls and the energy bar read.</summary>
     public void UpdateEnergyQev(float timeTaken)

@@ -281,7 +281,12 @@ public partial class cPlayer : cPerson
     {
         if (team?.currentStateTactics == null)
             return 1;
-        return (int)team.currentStateTactics.inst.creativity switch { 1 => 0.95f, 2 => 1, _ => 1.01f };
+        return team.currentStateTactics.inst.creativity.value switch
+        {
+            Tactics.CreativityDisciplined => 0.95f,
+            Tactics.CreativityNormal => 1,
+            _ => 1.01f,
+        };
     }
 
     public static float skewAttribute(float attr, float skew) => Maths.Pow(attr / 20, skew);

@@ -67,10 +67,10 @@ internal readonly struct FlankInfluence(cTeam team)
             return influence;
         return team.StateInstructions.mentality.value switch
         {
-            1 => influence * 0.5f,
-            2 => influence * 0.75f,
-            4 => influence + (1f - influence) * 0.25f,
-            5 => influence + (1f - influence) * 0.5f,
+            Tactics.MentalityVeryDef => influence * 0.5f,
+            Tactics.MentalityDef => influence * 0.75f,
+            Tactics.MentalityAtt => influence + (1f - influence) * 0.25f,
+            Tactics.MentalityVeryAtt => influence + (1f - influence) * 0.5f,
             _ => influence,
         };
     }

@@ -63,20 +63,25 @@ internal readonly struct GoalsideMarker(cTeam team, cPlayer marker)
     }
 
     /// <summary>From which threat on, how far upfield and how far around he marks.</summary>
-    private (float Threshold, float Allowance, float Radius) Range()
+    private (float Threshold, float Allowance, float Radius) Range() => marker.currentTacticalPos switch
     {
-        int pressing = team.PressingInstruction();
-        return marker.currentTacticalPos switch
+        TacticalPos.DC => (0.9f, 3, 3),
+        TacticalPos.DLR => (0.8f, 3, 3),
+        TacticalPos.DM => ByPressing((0.2f, 3, 10), (0.15f, 4, 10), (0.1f, 5, 10)),
+        TacticalPos.DMLR or TacticalPos.MLR => (0.15f, 4, 10),
+        TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR =>
+            ByPressing((0.2f, 6, 8), (0.1f, 7, 9), (0, 8, 10)),
+        _ => ByPressing((0.25f, 6, 10), (0.175f, 6.5f, 11), (0.1f, 7, 12)),
+    };
+
+    private (float, float, float) ByPressing(
+        (float, float, float) ownArea, (float, float, float) ownHalf, (float, float, float) allOver) =>
+        team.PressingInstruction() switch
         {
-            TacticalPos.DC => (0.9f, 3, 3),
-            TacticalPos.DLR => (0.8f, 3, 3),
-            TacticalPos.DM => pressing switch { 1 => (0.2f, 3, 10), 3 => (0.1f, 5, 10), _ => (0.15f, 4, 10) },
-            TacticalPos.DMLR or TacticalPos.MLR => (0.15f, 4, 10),
-            TacticalPos.AM or TacticalPos.AMLR or TacticalPos.FC or TacticalPos.FLR =>
-                pressing switch { 1 => (0.2f, 6, 8), 3 => (0, 8, 10), _ => (0.1f, 7, 9) },
-            _ => pressing switch { 1 => (0.25f, 6, 10), 3 => (0.1f, 7, 12), _ => (0.175f, 6.5f, 11) },
+            Tactics.PressingOwnArea => ownArea,
+            Tactics.PressingAllOver => allOver,
+            _ => ownHalf,
         };
-    }
 
     private bool MayTake(cPlayer opponent, v3d markerPoint, float threshold, float allowance)
     {

@@ -85,10 +85,10 @@ internal sealed class LongBallSearch
     /// <summary>How well a place across the pitch, 0 to 64 m, suits the attacking style.</summary>
     private float FlankScore(float across) => team.StateInstructions.attackingstyle.value switch
     {
-        2 => cGameutil.scoreFromArray(across, team.longBallSideBothFlanks),
-        3 => cGameutil.scoreFromArray(across, team.longBallSideLeftFlank),
-        4 => cGameutil.scoreFromArray(across, team.longBallSideRightFlank),
-        5 => cGameutil.scoreFromArray(across, team.longBallSideMiddle),
+        Tactics.AttackingStyleBothFlanks => cGameutil.scoreFromArray(across, team.longBallSideBothFlanks),
+        Tactics.AttackingStyleLeftFlank => cGameutil.scoreFromArray(across, team.longBallSideLeftFlank),
+        Tactics.AttackingStyleRightFlank => cGameutil.scoreFromArray(across, team.longBallSideRightFlank),
+        Tactics.AttackingStyleMiddle => cGameutil.scoreFromArray(across, team.longBallSideMiddle),
         _ => 0f,
     };
 
@@ -96,9 +96,9 @@ internal sealed class LongBallSearch
     {
         score *= team.StateInstructions.passingstyleid.value switch
         {
-            1 => 7f,
-            2 => 10f,
-            3 => 11f,
+            Tactics.PassingStyleShort => 7f,
+            Tactics.PassingStyleMixed => 10f,
+            Tactics.PassingStyleDirect => 11f,
             _ => 18f,
         };
         if (mate.currentTacticalRole is PlayerRoles.BALL_PLAYING_DEF or PlayerRoles.DEEP_LYING_PLAYMAKER

@@ -161,10 +161,10 @@ internal readonly ref struct ShapeCompression(cTeam team, v2d[] formation, bool 
 
     private float TrackbackByMentality() => team.StateInstructions.mentality.value switch
     {
-        1 => -0.45f,
-        2 => -0.5f,
-        4 => -0.3f,
-        5 => -0.25f,
+        Tactics.MentalityVeryDef => -0.45f,
+        Tactics.MentalityDef => -0.5f,
+        Tactics.MentalityAtt => -0.3f,
+        Tactics.MentalityVeryAtt => -0.25f,
         _ => -0.35f,
     };
 

@@ -192,10 +192,10 @@ internal sealed class SpaceBallSearch
 
     private float StyleScore(float across) => team.StateInstructions.attackingstyle.value switch
     {
-        2 => cGameutil.scoreFromArray(across, config.sideBothFlanks),
-        3 => cGameutil.scoreFromArray(across, config.sideLeftFlank),
-        4 => cGameutil.scoreFromArray(across, config.sideRightFlank),
-        5 => cGameutil.scoreFromArray(across, config.sideMiddle),
+        Tactics.AttackingStyleBothFlanks => cGameutil.scoreFromArray(across, config.sideBothFlanks),
+        Tactics.AttackingStyleLeftFlank => cGameutil.scoreFromArray(across, config.sideLeftFlank),
+        Tactics.AttackingStyleRightFlank => cGameutil.scoreFromArray(across, config.sideRightFlank),
+        Tactics.AttackingStyleMiddle => cGameutil.scoreFromArray(across, config.sideMiddle),
         _ => 1f,
     };
 

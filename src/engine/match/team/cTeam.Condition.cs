@@ -50,8 +50,8 @@ public partial class cTeam
 
     public float GetBuildUpPlayMultiplier() => teamInfo.inst.attbuildupplay.value switch
     {
-        1 => 0.9f,
-        3 => 1.1f,
+        Tactics.BuildUpPlaySlow => 0.9f,
+        Tactics.BuildUpPlayFast => 1.1f,
         _ => 1,
     };
 

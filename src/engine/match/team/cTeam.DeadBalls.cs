@@ -54,10 +54,10 @@ public partial class cTeam
         float y = rand.Float() - 0.5f;
         y = inst.attackingstyle.value switch
         {
-            2 => (y * 10 + 30) * rand.Toss(0.5f),
-            3 => y * 10 - 30,
-            4 => y * 10 + 30,
-            5 => y * 15,
+            Tactics.AttackingStyleBothFlanks => (y * 10 + 30) * rand.Toss(0.5f),
+            Tactics.AttackingStyleLeftFlank => y * 10 - 30,
+            Tactics.AttackingStyleRightFlank => y * 10 + 30,
+            Tactics.AttackingStyleMiddle => y * 15,
             _ => y * 51.2f,
         };
         targetPos = new v3d(x * goalDirection, y * goalDirection, 0);

@@ -105,7 +105,7 @@ public partial class cTeam
     {
         float upfield = attacker.getPosition(0).vx * attacker.team.goalDirection;
         int pressing = PressingInstruction();
-        if ((pressing == 2 && upfield < -10) || (pressing == 1 && upfield < 15))
+        if ((pressing == Tactics.PressingOwnHalf && upfield < -10) || (pressing == Tactics.PressingOwnArea && upfield < 15))
             return null;
 
         v3d point = attacker.getPosition(time == 0 ? BlockLookAhead : time);
@@ -122,9 +122,9 @@ public partial class cTeam
     public cClosestPlayer? checkBlock(v3d point, float interval)
     {
         int pressing = PressingInstruction();
-        if (pressing == 2 && point.vx * goalDirection > 10)
+        if (pressing == Tactics.PressingOwnHalf && point.vx * goalDirection > 10)
             return null;
-        if (pressing == 1 && v3d.distXY(point, soccerEngine.places.goal[dirIndex]) > 25)
+        if (pressing == Tactics.PressingOwnArea && v3d.distXY(point, soccerEngine.places.goal[dirIndex]) > 25)
             return null;
         return firstToPoint(point, [getKeeperNum()], interval);
     }
@@ -135,8 +135,8 @@ public partial class cTeam
     {
         float urgency = (currentStateTactics?.inst ?? inst).tempoid.value switch
         {
-            1 => 0.25f,
-            3 => 0.75f,
+            Tactics.TempoSlow => 0.25f,
+            Tactics.TempoFast => 0.75f,
             _ => 0.5f,
         };
 

@@ -43,10 +43,10 @@ public partial class cTeam
         report.midfieldSqueeze = Lerp(report.midfieldSqueeze, 0f, MathF.Max(ballInBlock, 0.3f) * Clamp01(interval * 0.5f));
         (float furthest, float nearest) = StateInstructions.mentality.value switch
         {
-            1 => (63.5f, -17.5f),
-            2 => (63.5f, -20f),
-            4 => (61f, -25f),
-            5 => (58.5f, -27.5f),
+            Tactics.MentalityVeryDef => (63.5f, -17.5f),
+            Tactics.MentalityDef => (63.5f, -20f),
+            Tactics.MentalityAtt => (61f, -25f),
+            Tactics.MentalityVeryAtt => (58.5f, -27.5f),
             _ => (63.5f, -22.5f),
         };
         report.forwardPush = Clamp01((prevFormationToX - 45f - nearest) / (furthest - nearest));
@@ -106,10 +106,10 @@ public partial class cTeam
 
         (float range, float start) = StateInstructions.mentality.value switch
         {
-            1 => (28.5f, 5f),
-            2 => (28.5f, 2.5f),
-            4 => (26f, -2.5f),
-            5 => (23.5f, -5f),
+            Tactics.MentalityVeryDef => (28.5f, 5f),
+            Tactics.MentalityDef => (28.5f, 2.5f),
+            Tactics.MentalityAtt => (26f, -2.5f),
+            Tactics.MentalityVeryAtt => (23.5f, -5f),
             _ => (28.5f, 0f),
         };
         report.forwardPush = Clamp01((prevFormationToX - 45f - start) / range);
@@ -205,8 +205,8 @@ public partial class cTeam
         FormationParameters tuning = FormationParameters.instance;
         (float start, float scale) = StateInstructions.backline.value switch
         {
-            1 => (tuning.def_back_start_deep, tuning.def_back_scale_deep),
-            3 => (tuning.def_back_start_high, tuning.def_back_scale_high),
+            Tactics.BacklineDeep => (tuning.def_back_start_deep, tuning.def_back_scale_deep),
+            Tactics.BacklineVeryHigh => (tuning.def_back_start_high, tuning.def_back_scale_high),
             _ => (tuning.def_back_start, tuning.def_back_scale),
         };
         float forward = Clamp01(Maths.Pow(Clamp01((ball - 16.5f - start) / (30f - scale)), tuning.def_back_pow));
@@ -228,8 +228,8 @@ public partial class cTeam
 
     private float WidthMargin => StateInstructions.width.value switch
     {
-        1 => 10f,
-        3 => 0f,
+        Tactics.WidthNarrow => 10f,
+        Tactics.WidthWide => 0f,
         _ => 5f,
     };
 

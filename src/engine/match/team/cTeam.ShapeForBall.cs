@@ -166,9 +166,9 @@ public partial class cTeam
             cPlayer player = quickTeamPos[i];
             freedom = StateInstructions.creativity.value switch
             {
-                1 => 1f,
-                2 => 1.5f,
-                3 => 2f,
+                Tactics.CreativityDisciplined => 1f,
+                Tactics.CreativityNormal => 1.5f,
+                Tactics.CreativityAdventurous => 2f,
                 _ => freedom,
             };
             float flat = 1f;

@@ -121,21 +121,22 @@ internal sealed class ForwardPassSearch(cPlayer kicker, cDecisionResult decision
         int style = (int)kicker.Instructions.passingstyleid;
         float[] curve = style switch
         {
-            1 => shortCurve,
-            2 or 3 => mixedStyle,
+            Tactics.PassingStyleShort => shortCurve,
+            Tactics.PassingStyleMixed or Tactics.PassingStyleDirect => mixedStyle,
             _ => finalThird ? directStyleFinalThird : directStyle,
         };
         float worth = cGameutil.scoreFromArray(length, curve);
         cPlayerSpecificDecisionData.AddScoreArray("Distance Score", curve, worth);
-        return worth + (style is 1 or 2 or 3 ? cGameutil.scoreFromArray(length, upfield) : 1);
+        bool playsLong = style is not (Tactics.PassingStyleShort or Tactics.PassingStyleMixed or Tactics.PassingStyleDirect);
+        return worth + (playsLong ? 1 : cGameutil.scoreFromArray(length, upfield));
     }
 
-    private float SideWorth(float across) => (int)kicker.Instructions.attackingstyle switch
+    private float SideWorth(float across) => kicker.Instructions.attackingstyle.value switch
     {
-        2 => cGameutil.scoreFromArray(across, bothFlanks),
-        3 => cGameutil.scoreFromArray(across, leftFlank),
-        4 => cGameutil.scoreFromArray(across, rightFlank),
-        5 => cGameutil.scoreFromArray(across, middle),
+        Tactics.AttackingStyleBothFlanks => cGameutil.scoreFromArray(across, bothFlanks),
+        Tactics.AttackingStyleLeftFlank => cGameutil.scoreFromArray(across, leftFlank),
+        Tactics.AttackingStyleRightFlank => cGameutil.scoreFromArray(across, rightFlank),
+        Tactics.AttackingStyleMiddle => cGameutil.scoreFromArray(across, middle),
         _ => (cGameutil.scoreFromArray(across, bothFlanks) + cGameutil.scoreFromArray(across, middle)) / 2,
     };
 
@@ -144,7 +145,9 @@ internal sealed class ForwardPassSearch(cPlayer kicker, cDecisionResult decision
         if (kicker.type != formPlayerTypes.midfield)
             return false;
         int instruction = kicker.Instructions.attmidfielders;
-        return (instruction == 3 || (instruction == 1 && rand.Float() > 0.5f)) && x < 15;
+        bool holds = instruction == Tactics.MidfieldersRunAtDefence
+            || (instruction == Tactics.MidfieldersMixed && rand.Float() > 0.5f);
+        return holds && x < 15;
     }
 
     /// <summary>The costly part: plays the pass against the whole other side.</summary>

@@ -138,8 +138,8 @@ internal sealed class KeeperKickStep
     {
         int wanted = team.inst.attackingstyle.value switch
         {
-            3 => LeftBackCode,
-            4 => RightBackCode,
+            Tactics.AttackingStyleLeftFlank => LeftBackCode,
+            Tactics.AttackingStyleRightFlank => RightBackCode,
             _ => FormationData.LeftRightBack,
         };
         var free = new List<cPlayer>();
@@ -179,10 +179,10 @@ internal sealed class KeeperKickStep
         DeterministicRandom rand = restart.Rand;
         return team.inst.attackingstyle.value switch
         {
-            2 => rand.Toss(0.5f) * 20f + rand.minMax(-5f, 5f),
-            3 => -20f + rand.minMax(-5f, 5f),
-            4 => 20f + rand.minMax(-5f, 5f),
-            5 => rand.minMax(-7.5f, 7.5f),
+            Tactics.AttackingStyleBothFlanks => rand.Toss(0.5f) * 20f + rand.minMax(-5f, 5f),
+            Tactics.AttackingStyleLeftFlank => -20f + rand.minMax(-5f, 5f),
+            Tactics.AttackingStyleRightFlank => 20f + rand.minMax(-5f, 5f),
+            Tactics.AttackingStyleMiddle => rand.minMax(-7.5f, 7.5f),
             _ => rand.minMax(-25.6f, 25.6f),
         };
     }
