@@ -37,6 +37,16 @@ public class SetPieceInputStore
         return FreeKickPassData.IsActive(team) ? FreeKickPassData : null;
     }
 
+    public void Cleanup(FixedRollbackType kind)
+    {
+        if (kind == FixedRollbackType.Penalty)
+            PenaltyShootData.Cleanup();
+        else if (kind == FixedRollbackType.FreeKick)
+            CleanupFreeKick();
+        else
+            PassFor(kind).Cleanup();
+    }
+
     public void CleanupFreeKick()
     {
         FreeKickPassData.Cleanup();

@@ -38,10 +38,8 @@ internal sealed class KeeperKickStep
         forceLong = old.GetBool("forceLongKick");
     }
 
-    private bool IsAimed => input.IsActive(team.homeAway);
-
     /// <summary>Where a person wants the ball, if he has said so.</summary>
-    private v3d? AskedTarget => IsAimed ? input.PassSettings.target : null;
+    private v3d? AskedTarget => restart.IsAimed ? input.PassSettings.target : null;
 
     public void Take()
     {
@@ -77,10 +75,9 @@ internal sealed class KeeperKickStep
     private void WaitAndChoose()
     {
         restart.GiveBall(keeper);
-        if (restart.IsWaiting && !IsAimed)
+        if (restart.WaitsForAim(PlacedBallWait + 0.01f))
         {
             keeper.standStill(PlacedBallWait);
-            restart.Wait(FixedRollbackType.KeeperKick, PlacedBallWait + 0.01f, PlacedBallWait);
             return;
         }
 
@@ -95,7 +92,7 @@ internal sealed class KeeperKickStep
             return;
         }
         kind = ChooseKind();
-        if (forceLong || IsAimed)
+        if (forceLong || restart.IsAimed)
             kind = eKeeperKickType.LONG;
         if (kind == eKeeperKickType.SHORT && ChooseFullBack() is { } fullBack)
         {
@@ -232,14 +229,14 @@ internal sealed class KeeperKickStep
         cPlayer aimedAt = receiver ?? team.players[team.getClosePlayer(target, 0f, [1, keeper.playerNum])];
         target = AskedTarget ?? aimedAt.getPosition(0f);
         List<cPlayer> ignored = [keeper];
-        if (IsAimed && !input.PassSettings.canIntercept)
+        if (restart.IsAimed && !input.PassSettings.canIntercept)
         {
             foreach ((_, cPlayer opponent) in team.otherTeam.players)
                 ignored.Add(opponent);
         }
 
         // What a person aims is never given up for being unsafe.
-        if (IsAimed || kind == eKeeperKickType.LONG)
+        if (restart.IsAimed || kind == eKeeperKickType.LONG)
             KickLong(aimedAt, ignored);
         else if (!PassSafely(aimedAt, ignored))
         {
@@ -255,7 +252,7 @@ internal sealed class KeeperKickStep
 
     private void KickLong(cPlayer aimedAt, List<cPlayer> ignored)
     {
-        bool isAimed = IsAimed;
+        bool isAimed = restart.IsAimed;
         restart.Take(keeper.longKick(new cPlayer.LongKickConfig
         {
             vTarget = target,

@@ -5,8 +5,8 @@ public static partial class ModularMatchSections
     /// <summary>Walks the sides back, waits for the kick-off, lines everybody up and kicks.</summary>
     public static void ProcessKickoff_Qev(cTeam team)
     {
-        SetPieceInputStore.Data input = Restart.Inputs.KickOffPassData;
-        if (Restart.Begin(team, "kickOff", engineStates.KICK_OFF_PREPARE, team.kickoffValueStore, input) is not { } kickOff)
+        if (Restart.Begin(team, FixedRollbackType.KickOff, "kickOff", engineStates.KICK_OFF_PREPARE, team.kickoffValueStore)
+            is not { } kickOff)
             return;
         switch (kickOff.Match.engineStateVal)
         {
@@ -51,9 +51,7 @@ public static partial class ModularMatchSections
             taker.moveTo(spot, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Walk));
 
         kickOff.LayBallDown(v3d.zero);
-        if (kickOff.IsWaiting && !Restart.Inputs.KickOffPassData.IsActive(team.homeAway))
-            kickOff.Wait(FixedRollbackType.KickOff, kickOff.WaitingTime, kickOff.WaitingTime - 0.01f);
-        else
+        if (!kickOff.WaitsForAim())
         {
             taker.removeRun();
             float run = taker.moveToX(spot, 0f, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Sprint));
@@ -94,7 +92,7 @@ public static partial class ModularMatchSections
         cPlayer taker = kickOff.Recorded("taker") ?? team.GetNearestPlayerQuick(match.ball.startPosition, -1, true).player!;
         Restart.Face(taker, team.goalDirection * v3d.halfPi);
 
-        cPlayResult result = Restart.Inputs.KickOffPassData.IsActive(team.homeAway)
+        cPlayResult result = kickOff.IsAimed
             ? KickOffIntoSpace(taker)
             : KickOffToTeamMate(kickOff, taker);
         result.engineStateInfo ??= new ESI();

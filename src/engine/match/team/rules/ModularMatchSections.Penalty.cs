@@ -7,8 +7,8 @@ public static partial class ModularMatchSections
     /// <summary>A penalty in play; the shoot-out has its own course.</summary>
     public static void ProcessPenalty_Qev(cTeam team)
     {
-        SetPieceInputStore.ShootData input = Restart.Inputs.PenaltyShootData;
-        if (Restart.Begin(team, "pen", engineStates.PENALTY_PREPARE, team.penVals, input) is not { } penalty)
+        if (Restart.Begin(team, FixedRollbackType.Penalty, "pen", engineStates.PENALTY_PREPARE, team.penVals)
+            is not { } penalty)
             return;
         cPlayer taker = penalty.Recorded("takerNum") ?? team.players[team.getAvailablePenaltyTaker()];
         v3d spot = team.getPenaltyBallAndKickerPos(taker, team.goalDirection)[1];
@@ -56,10 +56,9 @@ public static partial class ModularMatchSections
             penalty.Duration = 1f;
             return;
         }
-        if (penalty.IsWaiting && !Restart.Inputs.PenaltyShootData.IsActive(penalty.Team.homeAway))
+        if (penalty.WaitsForAim())
         {
             taker.standStill(0.1f);
-            penalty.Wait(FixedRollbackType.Penalty, penalty.WaitingTime, penalty.WaitingTime - 0.01f);
             return;
         }
         penalty.RunToBall(taker, spot);

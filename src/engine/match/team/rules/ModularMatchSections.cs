@@ -28,10 +28,38 @@ public static partial class ModularMatchSections
     public static cPlayResult Dribble_Qev_Unified(cActionDribble action, cPlayer dribbler) =>
         new DribbleTouch(dribbler, action).Play();
 
+    public static void ProcessFreeKick_Qev(cTeam team)
+    {
+        if (Restart.Begin(team, FixedRollbackType.FreeKick, "freeKick", engineStates.FREE_KICK_PREPARE,
+            team.freeKickSetPieceValues) is { } restart)
+            new FreeKickStep(restart).Take();
+    }
+
+    public static void ProcessThrowIn_Qev(cTeam team)
+    {
+        if (Restart.Begin(team, FixedRollbackType.ThrowIn, "throwin", engineStates.THROW_IN_PREPARE,
+            team.throwInSetPieceValues) is { } restart)
+            new ThrowInStep(restart).Take();
+    }
+
+    public static void ProcessGoalKick_Qev(cTeam team)
+    {
+        if (Restart.Begin(team, FixedRollbackType.GoalKick, "goalKick", engineStates.GOAL_KICK_PREPARE,
+            team.goalKickValueStore) is { } restart)
+            new GoalKickStep(restart).Take();
+    }
+
+    public static void ProcessCornerKick_Qev(cTeam team)
+    {
+        if (Restart.Begin(team, FixedRollbackType.Corner, "corner", engineStates.CORNER_PREPARE,
+            team.cornerSetPeiceValues) is { } restart)
+            new CornerStep(restart).Take();
+    }
+
     public static void ProcessKeeperKick_Qev(cTeam team)
     {
-        if (Restart.Begin(team, "keeperKick", engineStates.KEEPER_KICK_PREPARE, team.keeperKickValueStore,
-            Restart.Inputs.KeeperKickPassData) is { } restart)
+        if (Restart.Begin(team, FixedRollbackType.KeeperKick, "keeperKick", engineStates.KEEPER_KICK_PREPARE,
+            team.keeperKickValueStore) is { } restart)
             new KeeperKickStep(restart).Take();
     }
 

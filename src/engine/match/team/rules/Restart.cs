@@ -24,12 +24,12 @@ internal sealed class Restart
     public int NextPlayer;
     public actions Action;
 
+    private readonly FixedRollbackType kind;
     private readonly SetPieceValueStore values;
 
-    private Restart(cTeam team, string type, int prepareState, SetPieceValueStore values)
+    private Restart(cTeam team, FixedRollbackType kind, string type, int prepareState, SetPieceValueStore values)
     {
-        Team = team;
-        this.values = values;
+        (Team, this.kind, this.values) = (team, kind, values);
         Old = Match.engineStateInfo ?? new ESI();
         Record = new ESI();
         Record.Set("type", type);
@@ -39,28 +39,26 @@ internal sealed class Restart
     }
 
     /// <summary>None for the side that is not in play. The first state of a restart forgets old inputs and waits.</summary>
-    public static Restart? Begin(cTeam team, string type, int prepareState, SetPieceValueStore values,
-        params SetPieceInputStore.Data[] inputs)
+    public static Restart? Begin(
+        cTeam team, FixedRollbackType kind, string type, int prepareState, SetPieceValueStore values)
     {
         cMatch match = cMatch.instance;
         if (match.teamVal != team.homeAway)
             return null;
         if (match.engineStateVal == prepareState && match.prevEngineState != prepareState)
         {
-            foreach (SetPieceInputStore.Data input in inputs)
-                input.Cleanup();
+            Inputs.Cleanup(kind);
             values.ResetCounters(team.isBot);
         }
-        return new Restart(team, type, prepareState, values);
+        return new Restart(team, kind, type, prepareState, values);
     }
 
     public static SetPieceInputStore Inputs => SwipeKickInputController.Instance.SetPieceInputs;
 
     public DeterministicRandom Rand => Team.soccerEngine.rand;
 
-    public bool IsWaiting => values.IsContinuingToWait();
-
-    public float WaitingTime => values.GetStateLength();
+    /// <summary>Whether a person has said where this kick goes.</summary>
+    public bool IsAimed => Inputs.HasKick(kind, Team.homeAway);
 
     public bool BallIsHeldAt(v3d spot) => Match.ball.player != null && IsNear(Match.ball.getPosition(0f), spot);
 
@@ -69,19 +67,24 @@ internal sealed class Restart
     /// <summary>The player of a record, when he is on the pitch.</summary>
     public cPlayer? Recorded(string key) => Team.players.TryGetValue(Old.GetInt(key), out cPlayer? player) ? player : null;
 
-    /// <summary>A state in which nothing happens but waiting, and to whose end a late input goes back.</summary>
-    public void Wait(FixedRollbackType type, float duration, float rollbackAfter)
+    /// <summary>
+    /// While nobody has aimed, a side waits for as many states as it has patience for. A late input goes back to the end of one.
+    /// </summary>
+    public bool WaitsForAim(float? duration = null)
     {
-        Duration = duration;
-        MarkForRollback(type, rollbackAfter);
+        if (IsAimed || !values.IsContinuingToWait())
+            return false;
+        Duration = duration ?? values.GetStateLength();
+        MarkForRollback(Duration - 0.01f);
         values.IncrementNumberOfStatesPerformed();
         Record.Set("fixedRollback", true);
+        return true;
     }
 
-    public void MarkForRollback(FixedRollbackType type, float after)
+    public void MarkForRollback(float after)
     {
-        Match.Rollbacks.AddFixedRollback(Match.time + after, type);
-        Match.Rollbacks.AddMaxInputTimeToFixedRollback(type, Match.time + after);
+        Match.Rollbacks.AddFixedRollback(Match.time + after, kind);
+        Match.Rollbacks.AddMaxInputTimeToFixedRollback(kind, Match.time + after);
     }
 
     public void WalkToRunUp(cPlayer taker, v3d spot)
