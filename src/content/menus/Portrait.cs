@@ -105,10 +105,12 @@ public sealed partial class Portrait
         // How far the brows' inner and outer ends rise, and how far the upper and the lower lid close.
         (float inner, float outer, float upper, float lower) = mood switch
         {
+            #pragma warning disable format // aligned by hand
             Mood.Cheering => (6,  3, 1, 5),
             Mood.Smiling  => (4,  2, 1, 5),
             Mood.Downcast => (7, -2, 4, 0),
             _             => (0,  0, 0, 0),
+            #pragma warning restore format
         };
         foreach (int side in (int[])[-1, 1])
         {

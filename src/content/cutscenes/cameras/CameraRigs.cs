@@ -33,6 +33,7 @@ internal sealed class CameraRigs
             GOAL_CUTSCENE = Celebration(),
             MATCH_EDITOR = Editor(),
 
+            #pragma warning disable format // aligned by hand
             CUSTOM_CAM =          Still("CustomCamera",      new(  0, 30, -45), new(  0, 0,   0), 45),
             OVERVIEW =            Still("Overview",          new(  0, 70, -36), new(  0, 0,  -5), 48),
             MODE_2D =             Still("Mode2D",            new(  0, 95,  -1), new(  0, 0,   0), 42),
@@ -62,6 +63,7 @@ internal sealed class CameraRigs
             REPLAY_AREA_LINE =          Still("ReplayAreaLine",  new( 29,  8, -36), new(33, 0, 0), 30),
             REPLAY_ABOVE_GOAL =         Still("ReplayAboveGoal", new( 52, 10,   0), new(36, 0, 0), 50),
             REPLAY_PENALTY_FAR_CENTER = Still("ReplayPenalty",   new(-10,  8,   0), new(45, 1, 0), 12),
+            #pragma warning restore format
         });
         AddSetPiecePlaces(root.AddChild(new SceneObject("CameraPositions")));
         AddSettingTree(root.AddChild(new SceneObject("CameraSettings")));

@@ -9,6 +9,7 @@ public readonly struct Gait
     public static readonly float[] Speeds = [0.3f, 1, 1.8f, 2.6f, 4, 5.5f, 7, 8.7f, 11];
 
     //                                         0.3     1.0     1.8     2.6     4.0     5.5     7.0     8.7     11
+    #pragma warning disable format // aligned by hand
     private static readonly Track cadence = By(1.4f,   1.6f,   2.1f,   2.65f,  2.85f,  3.2f,   3.6f,   4.15f,  4.7f);
     private static readonly Track contact = By(0.95f,  0.78f,  0.56f,  0.27f,  0.21f,  0.16f,  0.13f,  0.11f,  0.09f);
     private static readonly Track drop    = By(0.020f, 0.024f, 0.036f, 0.046f, 0.046f, 0.048f, 0.050f, 0.052f, 0.054f);
@@ -17,6 +18,7 @@ public readonly struct Gait
     private static readonly Track swing   = By(5,      13,     20,     25,     33,     42,     50,     57,     60);
     private static readonly Track elbow   = By(22,     24,     32,     88,     95,     96,     96,     95,     95);
     private static readonly Track twist   = By(1.5f,   5,      7,      7,      8,      9,      9,      9,      9);
+    #pragma warning restore format
 
     /// <summary>By the direction of the run: the hips turn half way into it, until he goes backwards.</summary>
     private static readonly Track opening = new((0, 0), (45, 26), (90, 42), (135, 0), (180, 0));

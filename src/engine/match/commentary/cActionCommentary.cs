@@ -6,6 +6,7 @@ namespace ME;
 /// </summary>
 public static class cActionCommentary
 {
+    #pragma warning disable format // aligned by hand
     public static readonly cNewComm[] Save = Table("savec-",
         (  0,   4, "HSW-1 HSP-1 HSP-3 HCW-0 HCW-1 HCW-2 HCP-0 HCP-3 HCP-7 LSW-4-0 LSW-11 LSP-3 SLOT-3 SLOT-4 SLOT-5 SLOT-6 "
                  + "PENCH-0 PENCH-4 PENSL-8 FKH-1 FKH-3 FKH-5"),
@@ -252,6 +253,7 @@ public static class cActionCommentary
                  + "foulc-212-2 foulc-212-3 foulc-212-4 foulc-213-2 foulc-213-3 foulc-213-5 foulc-214-4 foulc-217-0 "
                  + "foulc-218-0 foulc-218-1 foulc-218-2 foulc-218-3 foulc-218-5 foulc-218-6 foulc-218-7 foulc-219-0 "
                  + "foulc-219-1 foulc-219-2 foulc-219-3 foulc-219-4 foulc-219-5"));
+    #pragma warning restore format
 
     /// <summary>A key after "=" does without the prefix.</summary>
     private static cNewComm[] Table(string prefix, params (int Flags, int Mask, string Keys)[] rows) =>

@@ -31,6 +31,7 @@ public static class InteractionConstants
 
     private static readonly Dictionary<Conclusion, string[]> resultKeys = new()
     {
+        #pragma warning disable format // aligned by hand
         [Conclusion.Intercepted] = ["zavo-actfb-turnover", "zavo-actfb-interception", "zavo-actfb-lostpos"],
         [Conclusion.Tackled]     = ["zavo-actfb-tackle"],
         [Conclusion.Saved]       = ["zavo-actfb-save-gr", "zavo-actfb-effort-gd", "zavo-actfb-save"],
@@ -47,6 +48,7 @@ public static class InteractionConstants
         [Conclusion.ThrowIn]     = ["zavo-actfb-throw"],
         [Conclusion.Penalty]     = ["zavo-actfb-pen"],
         [Conclusion.FreeKick]    = ["zavo-actfb-fk"],
+        #pragma warning restore format
     };
 
     public static string GetResultText(Conclusion conclusion, Rand chance)

@@ -67,6 +67,7 @@ public sealed partial class CoreMatchCameraBackend
     /// <summary>A side of 1 stands at the goal's own end.</summary>
     private static (CameraTypes Type, bool Follows, int Side) AngleOf(eReplayCameraID angle) => angle switch
     {
+        #pragma warning disable format // aligned by hand
         REPLAY_FOLLOW_BALL        => (CameraTypes.REPLAY_FOLLOW_BALL,        true,   0),
         REPLAY_CROWD              => (CameraTypes.REPLAY_CROWD,              true,   1),
         REPLAY_CROWD_BEHIND       => (CameraTypes.REPLAY_CROWD_BEHIND,       true,   1),
@@ -78,5 +79,6 @@ public sealed partial class CoreMatchCameraBackend
         REPLAY_CORNER_CLOSE       => (CameraTypes.REPLAY_CORNER_CLOSE,       true,   1),
         REPLAY_CORNER_FAR         => (CameraTypes.REPLAY_CORNER_FAR,         true,   1),
         _                         => (CameraTypes.REPLAY_ABOVE_GOAL,         false,  1),
+        #pragma warning restore format
     };
 }

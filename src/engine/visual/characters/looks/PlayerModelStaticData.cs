@@ -79,6 +79,7 @@ public static partial class PlayerModelStaticData
 
     private static (string Hair, string Root, HairSettings Settings) HairOf(int colourID) => (HairColour)colourID switch
     {
+        #pragma warning disable format // aligned by hand
         HairColour.Brown      => ("613610", "2C1A0A", new(1.91f, 0.34f, 0.059f, 5)),
         HairColour.Blonde     => ("FFD575", "8C6B42", new(0.7f, 1.95f, -0.8f, 0.45f)),
         HairColour.Ginger     => ("983D09", "BC6F43", new(1.91f, 0.34f, 0.059f, 5)),
@@ -87,5 +88,6 @@ public static partial class PlayerModelStaticData
         HairColour.Highlights => ("FFDE92", "CCA95A", new(0.61f, 2.07f, 0.059f, 5)),
         HairColour.Grey       => ("4D4D4D", "808080", new(1.91f, 0.34f, 0.059f, 5)),
         _                     => ("1A1403", "000000", new(1.91f, 0.34f, 0.059f, 5)),
+        #pragma warning restore format
     };
 }
