@@ -43,9 +43,7 @@ public class SteeredDefenderTests
     [Fact]
     public void A_tackle_starts_where_the_user_led_his_defender()
     {
-        FixtureInformation fixture = FixtureMaker.Make(200);
-        fixture.Data.home.isAI = false;
-        var match = new HeadlessMatch(fixture);
+        HeadlessMatch match = SteeredMatch(200);
         const float frame = 1 / 30f;
         int tackles = 0;
         while (tackles < 20 && !match.IsOver)
@@ -66,5 +64,77 @@ public class SteeredDefenderTests
             tackles++;
         }
         Assert.Equal(20, tackles);
+    }
+
+    [Fact]
+    public void Whoever_is_to_tackle_is_beside_the_dribbler_at_his_next_touch()
+    {
+        var gaps = new List<float>();
+        foreach ((HeadlessMatch match, cPlayer defender, cPlayer dribbler) in Duels(1.5f).Take(20))
+        {
+            float touch = match.Match.currentState!.nextStateTime;
+            match.Match.RollbackDueToTacklePress(false);
+            match.Match.SetOffForTackle();
+            match.Step(touch - match.Time - 0.01f);
+            gaps.Add(v3d.distXY(defender.GetPositionAbs(match.Time), dribbler.GetPositionAbs(match.Time)));
+            match.Match.CancelRealtimeTackle();
+        }
+        // Within the reach of a tackle, unless the touch itself turns out another.
+        Assert.InRange(gaps.Count(gap => gap < 1), 16, 20);
+    }
+
+    [Fact]
+    public void A_slide_that_reaches_nobody_is_made_all_the_same()
+    {
+        int missed = 0;
+        foreach ((HeadlessMatch match, cPlayer defender, _) in Duels(3.5f).Take(20))
+        {
+            match.Match.RollbackDueToTacklePress(true);
+            match.Match.SetOffForTackle();
+            match.Step(0.05f);
+            if (IndyNow() == indyTypes.SLIDING)
+            {
+                missed++;
+                Assert.False(match.Match.RealtimeInputTackle);
+                match.Step(2);
+                Assert.Equal(indyTypes.SLIDING, IndyNow());
+            }
+            match.Match.CancelRealtimeTackle();
+
+            indyTypes IndyNow() => defender.getIndyType(match.Time - ME.Match.SimTime);
+        }
+        Assert.InRange(missed, 3, 20);
+    }
+
+    /// <summary>The user's defender runs beside dribblers who are between two touches.</summary>
+    private static IEnumerable<(HeadlessMatch Match, cPlayer Defender, cPlayer Dribbler)> Duels(float apart)
+    {
+        int seed = 200;
+        for (HeadlessMatch match = SteeredMatch(seed); ; match.Step(0.1f))
+        {
+            if (match.IsOver)
+                match = SteeredMatch(++seed);
+            cPlayer defender = match.Match.HomeTeam.teamPos[5];
+            if (match.Match.currentState is not { action: actions.DRIBBLE, teamInPlay: TeamID.AWAY } state
+                || state.nextEngineStateVal != engineStates.PLAYER_IN_CONTROL || !match.Match.WillPlayerOnBallStayOnBall()
+                || state.nextStateTime - match.Time < 0.4f
+                || defender.getIndyType(match.Time - ME.Match.SimTime) != indyTypes.NONE)
+                continue;
+            cPlayer dribbler = match.Match.GetPlayer(state.playerOnBall, TeamID.AWAY)!;
+            defender.newRun.FinishAtTime(match.Time);
+            defender.newRun.teleport(dribbler.GetPositionAbs(match.Time) + new v3d(0, apart, 0),
+                dribbler.getVelocity(match.Time - ME.Match.SimTime), 0.1f);
+            match.Match.PlayOnFromRunOf(defender);
+            cPlayer.qevDefensive = defender;
+            yield return (match, defender, dribbler);
+            match.Step(1);
+        }
+    }
+
+    private static HeadlessMatch SteeredMatch(int seed)
+    {
+        FixtureInformation fixture = FixtureMaker.Make(seed);
+        fixture.Data.home.isAI = false;
+        return new HeadlessMatch(fixture);
     }
 }

@@ -23,7 +23,20 @@ internal static class Tackling
            select new Entry(Slide(speed, side), Tag.Intercept | Tag.Tackle) { HasPath = true },
         .. from speed in speeds[1..] from side in sides[..2]
            select new Entry(SlidePast(speed, side), Tag.Intercept | Tag.Reaction | Tag.Tackle) { HasPath = true },
+        new Entry(GetLow(), Tag.Signal),
     ];
+
+    /// <summary>Over running legs: down with the shoulders and out with the arms, before he goes in.</summary>
+    private static Motion GetLow()
+    {
+        const float length = 0.8f, low = 0.16f, up = 0.5f;
+        return Standing.Rooted(new Motion(VisualEngine.SignalActionEvent.GettingLow, length)
+        {
+            IsUpperBody = true,
+            Trunk = new VectorTrack((0, 0, 0, 0), (low, 32, 0, 0), (up, 28, 0, 0), (length, 0, 0, 0)),
+            Head = new VectorTrack((0, 0, 0, 0), (low, -18, 0, 0), (up, -16, 0, 0), (length, 0, 0, 0)),
+        }).Arms(arm => arm.Keep(low, up, 0.4f, -0.26f, 0.12f).Elbow(10).Fading(low, length - up));
+    }
 
     private static Motion Won(float speed, float side)
     {

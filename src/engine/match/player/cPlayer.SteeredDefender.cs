@@ -7,6 +7,7 @@ public partial class cPlayer
     private const float TimeDiff = 99;
     private const float FullStickDistance = 3;
     private const float SlideLead = 0.35f, SlideMissesBy = 0.9f;
+    private const float ArmsLength = 0.7f, SoonestMeeting = 0.1f;
 
     public static cPlayer? qevDefensive;
     public static cPlayer? playerRunningDown;
@@ -73,9 +74,12 @@ public partial class cPlayer
         if (qevDefensive is not { } defender || onBall == null || match.currentState is not { } shown)
             return;
         (float now, float end) = (SeController.instance.time, shown.nextStateTime);
-        float speed = defender.RunDownSpeed;
-        v3d target = onBall.GetPositionToInterceptDribble(defender, end - Match.SimTime, speed);
-        defender.RunFromNow(target, speed);
+        defender.BreakOff();
+        if (!defender.CloseDown(onBall, end))
+        {
+            float speed = defender.RunDownSpeed;
+            defender.RunTo(onBall.GetPositionToInterceptDribble(defender, end - Match.SimTime, speed), speed);
+        }
         defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
         defender.ChopIndyListAtEnd(end);
         NoteRunDown(defender, now, end);
@@ -100,16 +104,58 @@ public partial class cPlayer
         KeepRunFromNow();
     }
 
-    /// <summary>In the middle of the shown state.</summary>
     private float RunFromNow(v3d target, float speed)
     {
-        float now = SeController.instance.time;
+        BreakOff();
+        return RunTo(target, speed);
+    }
+
+    /// <summary>In the middle of the shown state.</summary>
+    private void BreakOff()
+    {
         match.ForgetFutureOf(this);
         // Or the next state would cut his run back to where his own pass or fall at the start of this one ended.
         GetIndySectionAtTime(0).purified = true;
         playerMoved(false, false);
-        syncToLiveTime(now);
-        return SwingRound(target, speed) + MoveWithoutAvoid(target, cSoccerEngine.runTypes.SPEED, speed);
+        syncToLiveTime(SeController.instance.time);
+    }
+
+    private float RunTo(v3d target, float speed) =>
+        SwingRound(target, speed) + MoveWithoutAvoid(target, cSoccerEngine.runTypes.SPEED, speed);
+
+    /// <summary>
+    /// Comes up beside the dribbler as soon as he can and keeps pace with him from there: whoever only ran at him would be
+    /// past him at his next touch. False when he can't be there by then.
+    /// </summary>
+    private bool CloseDown(cPlayer dribbler, float until)
+    {
+        float now = SeController.instance.time;
+        v3d side = v3d.normScale(v3d.flattenZ(newRun.endPosition() - dribbler.GetPositionAbs(now)), ArmsLength);
+        for (float meets = now + SoonestMeeting; meets < until; meets += SoonestMeeting)
+        {
+            if (!Join(dribbler, side, now, meets))
+                continue;
+            Join(dribbler, side, meets, until);
+            return true;
+        }
+        return Join(dribbler, side, now, until);
+    }
+
+    /// <summary>Is beside him at that time and as fast as he; false when it would take too much of his legs.</summary>
+    private bool Join(cPlayer dribbler, v3d side, float from, float to)
+    {
+        float half = (to - from) / 2;
+        if (half < 0.001f)
+            return false;
+        v3d here = newRun.endPosition(), velocity = newRun.endVelocity();
+        v3d place = v3d.flattenZ(dribbler.GetPositionAbs(to)) + side, pace = dribbler.getVelocity(to - Match.SimTime);
+        v3d between = (place - here) / half - (velocity + pace) / 2;
+        v3d first = (between - velocity) / half, second = (pace - between) / half;
+        if (v3d.length(between) > RunDownSpeed || MathF.Max(v3d.length(first), v3d.length(second)) > maxAccel())
+            return false;
+        AddRunSection(half, here, velocity, first);
+        AddRunSection(half, newRun.endPosition(), between, second);
+        return true;
     }
 
     private void KeepRunFromNow()

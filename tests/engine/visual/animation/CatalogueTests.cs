@@ -46,6 +46,8 @@ public class CatalogueTests : Rehearsal
         ["book"] = man => new RefereeActionEvent(10, man) { RefereeReactionType = VisualEngine.RefereeActionType.RedCard },
         ["flag"] = man => new LinesmanOffsideAciontEvent(10, man),
         ["point"] = man => new SignalActionEvent(10, ActionEventType.Signal, man, null),
+        ["get low"] = man =>
+            new SignalActionEvent(10, ActionEventType.Signal, man, null) { ClipName = SignalActionEvent.GettingLow },
         ["stand in a wall"] = man => new WallJumpActionEvent(10, man, null) { WallPlayers = [.. Enumerable.Repeat(man, 30)] },
     };
 
@@ -116,6 +118,7 @@ public class CatalogueTests : Rehearsal
     [InlineData("book", "Referee_ShowCard")]
     [InlineData("flag", "Linesman_Flag")]
     [InlineData("point", "Pointing")]
+    [InlineData("get low", "Getting low")]
     [InlineData("stand in a wall", "Wall_")]
     public void Everything_else_gets_its_family(string action, string family)
     {

@@ -4,10 +4,12 @@ using VisualEngine;
 
 namespace Desktop;
 
-/// <summary>What a defender's figure shows after a press: a slide, a lunge, or that he plainly sets off for the ball.</summary>
+/// <summary>
+/// What a defender's figure shows after a press: a slide, a lunge, or that he gets low or plainly sets off for the ball.
+/// </summary>
 internal sealed class DuelSight
 {
-    private const float SetsOffFrom = 3, FasterBy = 0.7f, WideAngle = 0.6f, Near = 1.2f, PaceSeconds = 0.1f;
+    private const float SetsOffFrom = 3, FasterBy = 0.7f, WideAngle = 0.6f, Near = 1.2f, PaceSeconds = 0.1f, LowAfter = 0.12f;
 
     private readonly AnimationPlayerNode node;
     private readonly cPlayer dribbler;
@@ -38,6 +40,11 @@ internal sealed class DuelSight
             return null;
         }
     }
+
+    /// <summary>His shoulders are down for a tackle that comes with the dribbler's next touch.</summary>
+    public bool GetsLow => node.PlayableGraphController.m_UpperTorsoLayer.PlayQueue.Exists(gesture =>
+        gesture.Clip!.Name == SignalActionEvent.GettingLow && gesture.StartTime >= start
+        && gesture.StartTime + LowAfter <= SeController.instance.time);
 
     /// <summary>Whoever ran at the ball before must do it faster, or nobody sees that the press did something.</summary>
     public bool SetsOff => HeadsForBall && (!wasOnHisWay || Pace.Length() > paceBefore + FasterBy);

@@ -202,7 +202,7 @@ internal sealed class SteeringBench
             string? deed = sight.Deed ?? (Scene.GetCurrentPlayerOnBall() == man ? "has the ball" : null);
             if (deed != null && (key != slide || deed != "tackle"))
                 done = after;
-            if (float.IsInfinity(seen) && (deed ?? (sight.SetsOff ? "sets off" : null)) is { } sign)
+            if (float.IsInfinity(seen) && (deed ?? (sight.SetsOff ? "sets off" : sight.GetsLow ? "gets low" : null)) is { } sign)
                 (what, seen) = (sign, after);
         }
         Hands.Hold(key.Button, false);

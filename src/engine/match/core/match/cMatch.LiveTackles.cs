@@ -59,6 +59,10 @@ public partial class cMatch
             return;
         isSlideNew = isSlideWanted;
         defender.StartMovementTowardsBallMidState();
+        // Beside the dribbler there is no way to run, and his next touch may be half a second away.
+        float now = seController.time;
+        if (!isSlideWanted && v3d.distXY(defender.GetPositionAbs(now), ball.getPositionAbs(now)) < farthestSlide)
+            MatchEngineBridge.instance?.ShowGettingLow(defender);
     }
 
     /// <summary>

@@ -8,6 +8,10 @@ public sealed partial class MatchEngineBridge
 {
     private static PlayerVisualStore Store => PlayerVisualStore.Instance;
 
+    internal void ShowGettingLow(cPlayer player) => ActionEventTimeline.AddEvent(new SignalActionEvent(
+        Scene.time, ActionEventType.Signal, SubjectManager.GetAESubject(player.m_Pointer), null)
+        { ClipName = SignalActionEvent.GettingLow });
+
     private void OnPlayerVisualGenerated(EntityId id, int index, TeamID team, Person person)
     {
         PlayerVisuals visuals = (team, index) switch
