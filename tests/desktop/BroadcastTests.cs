@@ -27,7 +27,7 @@ public sealed class BroadcastTests(ITestOutputHelper output)
     [Fact]
     public void An_own_goal_is_not_celebrated_and_is_replayed_towards_the_goal_that_it_went_into()
     {
-        Driver driver = Showing.Open(new Friendly(SeedWithGoal()));
+        Driver driver = Showing.Open(new Friendly(PlayedMatch.SeedWithGoals()));
         driver.ReachKickOff();
         SeController scene = SeController.instance;
         (TeamID credited, bool wasCelebrated) = (TeamID.UNDEFINED, false);
@@ -49,17 +49,6 @@ public sealed class BroadcastTests(ITestOutputHelper output)
 
         Assert.False(wasCelebrated);
         Assert.Equal(scene.match.teams[credited].goalDirection, VornReplayCameraController.Instance!.PlayersGoalDirection);
-    }
-
-    private static int SeedWithGoal()
-    {
-        for (int seed = 11; ; seed++)
-        {
-            var game = new HeadlessMatch(FixtureMaker.Make(seed));
-            game.Play();
-            if (game.Match.homeScore + game.Match.awayScore > 0)
-                return seed;
-        }
     }
 
     private sealed class Friendly(int seed) : TestScene

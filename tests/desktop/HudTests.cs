@@ -165,12 +165,8 @@ public sealed class HudTests : IDisposable
 
     private void LoadWithGoals()
     {
-        int seed = Enumerable.Range(1, 40).First(static seed =>
-        {
-            var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes: 1.5f);
-            game.Play();
-            return game.Match.homeScore + game.Match.awayScore >= 2;
-        });
-        shown.Load(seed, framesASecond: 20, minutes: 1.5f, () => MatchdayData.instance.ShouldStripCutscenes = () => true);
+        const float Minutes = 1.5f;
+        shown.Load(PlayedMatch.SeedWithGoals(2, Minutes), framesASecond: 20, Minutes,
+            () => MatchdayData.instance.ShouldStripCutscenes = () => true);
     }
 }

@@ -25,7 +25,7 @@ public sealed class MatchSoundTests : IDisposable
     [Fact]
     public void What_is_seen_is_heard_and_said()
     {
-        shown.Load(Seed, Frames);
+        shown.Load(PlayedMatch.SeedWithGoals(), Frames);
         foreach (SoundSource source in MatchAudio.Instance!.audioSources)
             SpinWait.SpinUntil(() => source.Clip!.IsReady);
         (SoundMixer.HasDevice, shown.Watch) = (true, Listen);
@@ -53,7 +53,7 @@ public sealed class MatchSoundTests : IDisposable
     [Fact]
     public void A_press_during_the_shot_does_not_silence_the_net()
     {
-        shown.Load(Seed, framesASecond: 10);
+        shown.Load(PlayedMatch.SeedWithGoals(), framesASecond: 10);
         shown.Until(() => shown.Match is { engineStateVal: PLAYER_IN_CONTROL, nextEngineStateVal: GOAL });
         shown.Match.PlayAnew();
         shown.Until(() => shown.Match.engineStateVal == GOAL);

@@ -20,14 +20,14 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     [Fact]
     public void Three_matches_of_a_run_end_with_the_headless_hash_whatever_the_viewer_does()
     {
-        (int seed, ulong hash) = SeedWithGoals(2);
+        PlayedMatch played = PlayedMatch.With(static match => match.Goals >= 2);
         List<int> eventCounts = [];
         foreach (int framesASecond in (int[])[30, 60, 30])
         {
             int events = 0;
             // As a club match leaves it that is called off.
             MatchBotAI.SetOverrideProfile(new MEBotProfileData());
-            shown.Load(seed, framesASecond, prepare: () => MEEventManager.OnMEEventGenerated += _ => events++);
+            shown.Load(played.Seed, framesASecond, prepare: () => MEEventManager.OnMEEventGenerated += _ => events++);
             (int, int) toldScore = default;
             Hub.SetPenaltyScores = (home, away) => toldScore = (home, away);
             if (eventCounts.Count < 2)
@@ -40,7 +40,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
             shown.Skip(SkipReason.REPLAY_1);
             shown.Until(() => Scene.matchOutroStarted);
 
-            Assert.Equal(hash, shown.Match.shownHash.Value);
+            Assert.Equal(played.Hash, shown.Match.shownHash.Value);
             Assert.Equal((shown.Match.homeScore, shown.Match.awayScore), toldScore);
             Assert.Empty(shown.Errors);
             eventCounts.Add(events);
@@ -196,7 +196,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     public void Nothing_comes_between_a_restarts_kick_and_the_next_touch()
     {
         const float FrameSeconds = 1f / 30;
-        shown.Load(SeedWithRestartsCutOut(2), prepare: () => Hub.ShouldStripCutscenes = () => true);
+        shown.Load(PlayedMatch.With(static match => match.RestartsCutOut >= 2).Seed, prepare: () => Hub.ShouldStripCutscenes = () => true);
         cState? kick = null;
         int kicks = 0;
         float last = 0;
@@ -368,36 +368,5 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         var game = new HeadlessMatch(FixtureMaker.Make(seed), minutes);
         game.Play();
         return game;
-    }
-
-    /// <summary>By an opponent, after a second or more in the air.</summary>
-    private static int SeedWithRestartsCutOut(int wanted)
-    {
-        for (int seed = 11; ; seed++)
-        {
-            int found = 0;
-            var game = new HeadlessMatch(FixtureMaker.Make(seed));
-            instance.OnStateShown += state =>
-            {
-                if (state is { IsTakenRestart: true, action: actions.INTERCEPT } && state.nextStateTime - state.time > 1)
-                    found++;
-            };
-            game.Play();
-            if (found >= wanted)
-                return seed;
-        }
-    }
-
-    /// <summary>Goals that are celebrated and replayed: no own goal, and none with the last kick.</summary>
-    private static (int Seed, ulong Hash) SeedWithGoals(int goals)
-    {
-        for (int seed = 11; ; seed++)
-        {
-            FixtureInformation fixture = FixtureMaker.Make(seed);
-            HeadlessMatch game = Headless(seed, 3);
-            if (MatchReport.Of(game.Match, fixture, game.Tally)
-                .Goals.Count(goal => goal is { Kind: "", Minute: > 5 and < 85 }) >= goals)
-                return (seed, game.Hash);
-        }
     }
 }

@@ -59,7 +59,7 @@ public sealed class SupportersScene : TestScene
 
     public override void Build(Scene scene)
     {
-        MatchDriving.BuildFriendly(scene, seed: 11);
+        MatchDriving.BuildFriendly(scene, PlayedMatch.SeedWithGoals());
         eye = scene.Add(new SceneObject("Eye"));
         eye.SetActive(false);
         eye.Add(new Camera { FieldOfViewDegrees = 36, Order = 9, Readiness = 1 });

@@ -62,6 +62,6 @@ public sealed class CamerasScene : TestScene
     public override void Build(Scene scene)
     {
         GameStart.RegisterContent();
-        MatchSceneBuilder.BuildFriendly(scene, seed: 11);
+        MatchSceneBuilder.BuildFriendly(scene, PlayedMatch.SeedWithGoals());
     }
 }

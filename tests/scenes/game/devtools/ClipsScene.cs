@@ -23,6 +23,10 @@ public sealed class ClipsScene : TestScene
             SeController.instance.debugGameSpeed = 6;
             driver.SkipUntil("a clip of a shot", () => Clips("Shot_").Length > 0);
             shot = Clips("Shot_")[0];
+            // The wipe after the shot would cover the tools, and so would the next one.
+            SeController.instance.debugGameSpeed = 1;
+            driver.SkipUntil("open play", static () => !SeController.instance.ShouldControlsBeHidden());
+            SeController.instance.debugGameSpeed = 0.1f;
         });
         Step("see what playback noted of the shooter, and the choice it had", driver =>
         {

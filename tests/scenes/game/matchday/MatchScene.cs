@@ -56,5 +56,5 @@ public sealed class MatchScene : TestScene
         });
     }
 
-    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 11);
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, PlayedMatch.SeedWithGoals());
 }

@@ -8,6 +8,8 @@ namespace Desktop;
 /// <summary>The caption of a goal, the options of the pause, and a shoot-out to its last kick.</summary>
 public sealed class PanelsScene : TestScene
 {
+    private const float Minutes = 20;
+
     public PanelsScene()
     {
         Step("choose all names and the fitness", static driver =>
@@ -121,6 +123,6 @@ public sealed class PanelsScene : TestScene
     {
         GameStart.RegisterContent();
         Settings.Set("ShowPlayerNames", 0);
-        MatchSceneBuilder.BuildFriendly(scene, seed: 11, minutes: 20);
+        MatchSceneBuilder.BuildFriendly(scene, PlayedMatch.SeedWithGoals(2, Minutes), Minutes);
     }
 }

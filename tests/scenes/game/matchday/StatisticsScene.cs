@@ -11,7 +11,7 @@ public sealed class StatisticsScene : TestScene
 {
     private const int ForcedYellow = 4, LooksPerFrame = 30;
 
-    /// <summary>The maps leave out some stoppages, and note each state a moment before the spectator sees it.</summary>
+    /// <summary>The maps note each state a moment before the spectator sees it.</summary>
     private const float MapMetres = 2;
 
     private HeadlessMatch game = null!;
@@ -21,13 +21,12 @@ public sealed class StatisticsScene : TestScene
     private int lastSeen = -1;
 
     /// <summary>Where the ball and the man with the 6 were in each state, with the home side attacking to the left.</summary>
-    private readonly List<(Vector2 Ball, Vector2 Man)> seen = [];
+    private readonly List<Vector2> ballSeen = [], manSeen = [];
 
     public StatisticsScene()
     {
         Step("play the match", driver =>
         {
-            SeController.instance.debugForceFouls[1] = ForcedYellow;
             while (!game.IsOver)
             {
                 for (int i = 0; i < LooksPerFrame && !game.IsOver; i++)
@@ -103,13 +102,13 @@ public sealed class StatisticsScene : TestScene
         Step("see where the ball was", driver =>
         {
             Choose(driver, OverviewMenuOptions.Ball);
-            ExpectWarm(driver, HeatmapController.Instance.GetBallData(), static moment => moment.Ball);
+            ExpectWarm(driver, HeatmapController.Instance.GetBallData(), ballSeen);
         });
         Step("and the players", driver =>
         {
             Choose(driver, OverviewMenuOptions.Players);
             driver.Expect(driver.Sees("AWAY | 1") && !driver.Sees("HOME | 1"), "only their maps lie on the pitch");
-            ExpectWarm(driver, HeatmapController.Instance.GetHeatmapData(TeamID.HOME)![6], static moment => moment.Man);
+            ExpectWarm(driver, HeatmapController.Instance.GetHeatmapData(TeamID.HOME)![6], manSeen);
         });
         Step("draw single events", driver =>
         {
@@ -159,7 +158,9 @@ public sealed class StatisticsScene : TestScene
     {
         MenuStage.ResetGame();
         GameStart.RegisterContent();
-        game = new HeadlessMatch(FixtureMaker.Make(11));
+        int seed = PlayedMatch.With(static match => match.HasHomeScorer, prepare: BookVisitors).Seed;
+        game = new HeadlessMatch(FixtureMaker.Make(seed));
+        BookVisitors();
         MatchdayData.matchFixture!.homeTeam.SetTeamColours("E8503A", "FFFFFF", "FFFFFF");
         MatchdayData.matchFixture.awayTeam.SetTeamColours("5AB0FF", "FFFFFF", "FFFFFF");
         SeController.instance.SetMatchProperties();
@@ -170,20 +171,25 @@ public sealed class StatisticsScene : TestScene
         Show(events);
     }
 
+    private static void BookVisitors() => SeController.instance.debugForceFouls[1] = ForcedYellow;
+
+    /// <summary>The maps leave out some stoppages, and so does he.</summary>
     private void Look()
     {
         if (lastSeen == game.Match.liveMatchStateCount)
             return;
         lastSeen = game.Match.liveMatchStateCount;
         int turn = -game.Match.HomeTeam.goalDirection;
-        seen.Add((turn * PlaceOf(game.Match.ball.getPositionAbs(game.Time)),
-            turn * PlaceOf(game.Match.HomeTeam.playerCache[6].GetPositionAbs(game.Time))));
+        if (BallPositionRecorder.ShouldPositionBeRecorded(game.Match.currentState!))
+            ballSeen.Add(turn * PlaceOf(game.Match.ball.getPositionAbs(game.Time)));
+        if (PlayerPositionRecorder.ShouldPositionBeRecorded(game.Match.engineStateVal))
+            manSeen.Add(turn * PlaceOf(game.Match.HomeTeam.playerCache[6].GetPositionAbs(game.Time)));
 
         static Vector2 PlaceOf(v3d point) => new(point.vx, point.vy);
     }
 
     /// <summary>The middle of what a map shows lies where the spectator's does.</summary>
-    private void ExpectWarm(Driver driver, HeatmapData map, Func<(Vector2 Ball, Vector2 Man), Vector2> of)
+    private void ExpectWarm(Driver driver, HeatmapData map, List<Vector2> seen)
     {
         (Vector2 sum, float heat) = (default, 0);
         for (int x = 0; x < HeatmapController.GetHeatmapWidth(); x++)
@@ -192,7 +198,7 @@ public sealed class StatisticsScene : TestScene
                 (sum, heat) = (sum + map[x, y] * new Vector2(x, y), heat + map[x, y]);
         }
         Vector2 shown = sum / heat / 2 - new Vector2(45, 32);
-        var watched = new Vector2(seen.Average(moment => of(moment).X), seen.Average(moment => of(moment).Y));
+        var watched = new Vector2(seen.Average(static place => place.X), seen.Average(static place => place.Y));
         driver.Expect(Vector2.Distance(shown, watched) < MapMetres, $"the map is warm round {watched:F1}, and not {shown:F1}");
     }
 
