@@ -196,7 +196,8 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     public void Nothing_comes_between_a_restarts_kick_and_the_next_touch()
     {
         const float FrameSeconds = 1f / 30;
-        shown.Load(PlayedMatch.With(static match => match.RestartsCutOut >= 2).Seed, prepare: () => Hub.ShouldStripCutscenes = () => true);
+        int seed = PlayedMatch.With(static match => match.RestartsCutOut >= 2).Seed;
+        shown.Load(seed, prepare: () => Hub.ShouldStripCutscenes = () => true);
         cState? kick = null;
         int kicks = 0;
         float last = 0;

@@ -25,7 +25,9 @@ public sealed class ClipsScene : TestScene
             shot = Clips("Shot_")[0];
             // The wipe after the shot would cover the tools, and so would the next one.
             SeController.instance.debugGameSpeed = 1;
-            driver.SkipUntil("open play", static () => !SeController.instance.ShouldControlsBeHidden());
+            driver.SkipUntil("open play", static () => SeController.instance is
+                { InWipeTransition: false, match.engineStateVal: engineStates.PLAYER_IN_CONTROL } scene
+                && !scene.ShouldControlsBeHidden());
             SeController.instance.debugGameSpeed = 0.1f;
         });
         Step("see what playback noted of the shooter, and the choice it had", driver =>
