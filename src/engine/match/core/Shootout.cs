@@ -320,7 +320,7 @@ internal sealed class Shootout
         {
             keeper.syncToState();
             longest = keeper.moveToX(new v3d(goalDirection * 45f, 0f, 0f), 0f, KeeperWalkSpeed);
-            keeper.playerMoved(true, false);
+            keeper.KeepRun();
             keeper.standStill(0.1f);
         }
         foreach (cTeam team in match.teams)

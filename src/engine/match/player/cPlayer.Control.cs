@@ -83,7 +83,7 @@ public partial class cPlayer
         v3d from = ball.getPosition(0);
         v3d destination = from + cRot.angleToVector(turn.targetAngle) * 2;
         newRun.chopEnd(match.time);
-        playerMoved(false, false);
+        ReleaseRun();
         move(destination, cSoccerEngine.runTypes.TIME, 0, time);
 
         float friction = from.vz > 0.05f ? 0.1f : 0.5f;

@@ -52,7 +52,7 @@ public partial class cPlayer
         float end = away > 0 ? RunIntoDive(ground, away, time, reactionTime, skill) : getRunStateInterval();
 
         newRun.slowToStop(2 * maxAccel(), m_PlayerMovementModel.KeeperDiveGetUpTimeSlow, true);
-        playerMoved(true, false);
+        KeepRun();
         rot = cRot.constRot(rot.angle(0), 0, MathF.Max(end, 0.01f) + getUp);
         rot.flag = 1;
         playerActions.AddAction(playerAction.DIVING, reactionTime, reactionTime + getUp + end + 0.25f - 0.5f);
@@ -81,17 +81,17 @@ public partial class cPlayer
         float top = maxSpeed();
         float speed = (0.4f + 0.2f * skill) * top;
         newRun.slowToStop(maxAccel(), 0.01f);
-        playerMoved(false, false);
+        ReleaseRun();
         if (move(ground, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < time)
         {
             newRun.ChopEndRelativeToSimTime(reaction);
-            playerMoved(false, false);
+            ReleaseRun();
             return reaction + move(ground, cSoccerEngine.runTypes.TIME, speed, time - reaction, 0, 1, true);
         }
 
         float leap = MathF.Max(time - 0.35f, reaction);
         newRun.ChopEndRelativeToSimTime(leap);
-        playerMoved(false, false);
+        ReleaseRun();
         float quickness = 0.25f + 0.5f * skill;
         float leapSpeed = MathF.Min(away / 0.35f, quickness * top);
         if (v3d.dist(getPosition(leap), ground) <= leapSpeed * time)

@@ -60,7 +60,7 @@ public partial class cPlayer
         v3d place = getPosition(stop);
         newRun.addSection(0, place, v3d.zero);
         newRun.addSection(time, place, v3d.zero);
-        playerMoved(true, false);
+        KeepRun();
         setIndependent(type, match.time + timeOffset, match.time + timeOffset + time, false);
     }
 

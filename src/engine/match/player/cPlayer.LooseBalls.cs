@@ -148,7 +148,7 @@ public partial class cPlayer
     internal void RunToBall(v3d point, float time, float braking)
     {
         newRun.FinishAtTime(match.time);
-        playerMoved(false, false);
+        ReleaseRun();
         move(point, cSoccerEngine.runTypes.TIME, 9, time, 0, 1, true);
         newRun.slowToStop(braking, 5, true);
     }

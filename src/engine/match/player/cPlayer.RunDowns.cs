@@ -31,11 +31,11 @@ public partial class cPlayer
 
         syncToLiveTime(match.time);
         ChopDefensiveIndySections(match.time);
-        playerMoved(false, false);
+        ReleaseRun();
         if (move(target, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < timeTaken)
         {
             newRun.FinishAtTime(match.time);
-            playerMoved(false, false);
+            ReleaseRun();
             move(target, cSoccerEngine.runTypes.TIME, 0, timeTaken, 0, accelMod, true);
         }
         newRun.slowToStop(maxAccel(), 0.1f);
@@ -79,7 +79,7 @@ public partial class cPlayer
     public void PerformRundown(v3d targetPosition, float interceptTime, float speed)
     {
         newRun.chopEnd(match.time);
-        playerMoved(false, false);
+        ReleaseRun();
         if (speed <= 0)
             speed = maxSpeed() * GetMultiplierForRundownSpeed(targetPosition);
         move(targetPosition, cSoccerEngine.runTypes.SPEED, speed, interceptTime, interceptTime);
@@ -93,7 +93,7 @@ public partial class cPlayer
     {
         syncToLiveTime(match.time);
         ChopDefensiveIndySections(match.time);
-        playerMoved(false, false);
+        ReleaseRun();
         move(targetPlayer.getPosition(timeTaken), cSoccerEngine.runTypes.TIME, maxSpeed(), timeTaken);
     }
 
@@ -148,13 +148,13 @@ public partial class cPlayer
         bool close = v3d.dist(from, match.ball.getPosition(0)) <= DistForKeeperRundownTackle;
 
         newRun.chopEnd(match.time);
-        playerMoved(false, false);
+        ReleaseRun();
         float speed = GetKeeperRundownSpeed(from, target);
         float arrival = move(target, cSoccerEngine.runTypes.SPEED, speed, timeTakenPOB, 0, 1, true);
         if (arrival < timeTakenPOB)
         {
             newRun.chopEnd(match.time);
-            playerMoved(false, false);
+            ReleaseRun();
             arrival = move(target, cSoccerEngine.runTypes.TIME, speed, timeTakenPOB, 0, 1, true);
         }
         newRun.FinishAtTime(match.time + timeTakenPOB);

@@ -116,7 +116,7 @@ public partial class cPlayer
         match.ForgetFutureOf(this);
         // Or the next state would cut his run back to where his own pass or fall at the start of this one ended.
         GetIndySectionAtTime(0).purified = true;
-        playerMoved(false, false);
+        ReleaseRun();
         syncToLiveTime(SeController.instance.time);
     }
 

@@ -81,7 +81,7 @@ public partial class cPlayer : cPerson
         ResetRun(v3d.zero, v3d.zero);
         startPosition = v3d.zero;
         startVelocity = v3d.zero;
-        playerMoved(false, false);
+        ReleaseRun();
         startTime = match.time;
         FillAttributes();
         freshness = fitnessToFreshness(attributes.fitness.value);
@@ -99,7 +99,7 @@ public partial class cPlayer : cPerson
         maxiAccel = maxAccel();
         maxiSpeed = maxSpeed();
         maxInterceptSpeed = maxiSpeed;
-        playerMoved(false, false);
+        ReleaseRun();
         blockerNum = 0;
 
         prevRotationData = currRotationData;
@@ -196,7 +196,7 @@ public partial class cPlayer : cPerson
 
         startPosition = getPosition(0);
         startVelocity = getVelocity(0);
-        playerMoved(false, false);
+        ReleaseRun();
     }
 
     /// <summary>Runs the test motion of person events; players in play have none.</summary>
@@ -302,7 +302,7 @@ public partial class cPlayer : cPerson
             newRun.FinishAtTime(Match.SimTime);
         setIndependent(indyTypes.NONE, 0, 0, true);
         headFor(interceptPos, interval, maxSpeed());
-        playerMoved(true, false);
+        KeepRun();
     }
 
     public bool IsInOwnHalf()
@@ -348,13 +348,13 @@ public partial class cPlayer : cPerson
                 break;
             case indyTypes.SLIDING:
                 standStill(0.1f);
-                playerMoved(true, false);
+                KeepRun();
                 break;
             case indyTypes.FALLING:
-                playerMoved(true, false);
+                KeepRun();
                 break;
             case indyTypes.OCCUPIED:
-                playerMoved(true, false);
+                KeepRun();
                 startVelocity = newRun.velocity(nextStateInterval);
                 break;
             default:
@@ -364,7 +364,7 @@ public partial class cPlayer : cPerson
         // Who gets up during a long state would otherwise stand through the next one as well.
         if (isIndependent(0) && isIndependent(nextStateInterval))
             return;
-        playerMoved(false, false);
+        ReleaseRun();
         startVelocity = newRun.velocity(nextStateInterval);
     }
 

@@ -78,7 +78,7 @@ internal sealed class Celebration
             scorer.appendAvoidGoal(point + back * 8, cSoccerEngine.runTypes.SPEED, 8, 0, 10);
             scorer.newRun.slowToStop(4, 0);
             float slideTime = MathF.Max(scorer.newRun.stop - now, 0);
-            scorer.playerMoved(true, false);
+            scorer.KeepRun();
             MEEventHelpers.AddGoalCelebrationMEEvent(scorer.Pointer, now + slideTime, 1, false);
             return slideTime;
         }
@@ -87,7 +87,7 @@ internal sealed class Celebration
         float approach = scorer.appendAvoidGoal(near, cSoccerEngine.runTypes.SPEED, sprint - 3, 0, 10);
         scorer.AppendRun(point + back * 3, 7, 3, cSoccerEngine.runTypes.SPEED, 1);
         scorer.newRun.slowToStop(4, 0);
-        scorer.playerMoved(true, false);
+        scorer.KeepRun();
         MEEventHelpers.AddGoalCelebrationMEEvent(scorer.Pointer, now + approach, 0.5f, false);
         return MathF.Max(scorer.newRun.stop - now, 0);
     }
@@ -138,7 +138,7 @@ internal sealed class Celebration
     private void Follow(cPlayer player, v3d[] route, v3d place, float step)
     {
         player.ResetRun(player.startPosition, v3d.zero);
-        player.playerMoved(true, false);
+        player.KeepRun();
         player.newRun.slowToStop(5, 0);
         player.newRun.chopEnd(Match.SimTime + team.CELEBRATE_START_DELAY_TIME);
         for (int i = 0; i < route.Length; i++)

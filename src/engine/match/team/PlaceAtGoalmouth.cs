@@ -23,7 +23,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
             player.newRun.slowToStop(8, rand.minMax(options.pause.min, options.pause.max));
         player.appendAvoidGoal(target, cSoccerEngine.runTypes.SPEED, speed, 0, player.maxAccel());
         float time = player.newRun.stop - before;
-        player.playerMoved(true, false);
+        player.KeepRun();
         player.newRun.slowToStop(player.maxAccel(), 5);
         player.runFromFormation = true;
         return time;

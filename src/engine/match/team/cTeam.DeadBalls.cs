@@ -79,7 +79,7 @@ public partial class cTeam
         point = cPlayer.clampToPenaltyArea(ref point, 9);
 
         keeper.syncToState();
-        keeper.playerMoved(false, false);
+        keeper.ReleaseRun();
         keeper.moveToTime(v3d.pitchPos(goalDirection, point), timeTaken);
         keeper.rot = cRot.moveTo(keeper.rot.angle(0), goalDirection * v3d.halfPi, keeper.rot.angvel(0),
             0, 0, cRot.maxSpeed, cRot.maxAcc);

@@ -139,7 +139,7 @@ public partial class cTeam
             if (!players.TryGetValue(number, out cPlayer? member))
                 continue;
             member.newRun.slowToStop(9, 9);
-            member.playerMoved(true, false);
+            member.KeepRun();
             member.rot = cRot.moveTo(member.rot.angle(0), cRot.vectorToAngle(member.getPosition(0), ball),
                 member.rot.angvel(0), 0, 0, cRot.maxSpeed, cRot.maxAcc);
             members.Add(member.Pointer);

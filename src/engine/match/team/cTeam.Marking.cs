@@ -34,7 +34,7 @@ public partial class cTeam
             return null;
         best.currentFormationData.formationAction = formationActions.PRESSURE_POB;
         best.currentFormationData.formationActionTargetPlayer = pressed;
-        best.playerMoved(true, false);
+        best.KeepRun();
         return best;
     }
 

@@ -8,6 +8,12 @@ public partial class cPerson
         overrideFormations = noFormations;
     }
 
+    /// <summary>He has his run for this state, and the formation leaves him to it.</summary>
+    internal void KeepRun() => playerMoved(true, false);
+
+    /// <summary>He may be given a run again; the one that he has stays until then.</summary>
+    internal void ReleaseRun() => playerMoved(false, false);
+
     public void setNewRun()
     {
         moved = true;

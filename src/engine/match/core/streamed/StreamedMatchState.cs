@@ -66,7 +66,7 @@ public static class StreamedMatchState
         player.freshness = reader.unsquishHalf();
         team.players[player.playerNum] = player;
         team.teamPos[teamPos] = player;
-        player.playerMoved(true, false);
+        player.KeepRun();
         unsquishRunAndRot(player, reader);
     }
 

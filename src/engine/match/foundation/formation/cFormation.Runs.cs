@@ -188,7 +188,7 @@ public static partial class cFormation
         }
         if (run.stop == stopBefore)
         {
-            player.playerMoved(false, false);
+            player.ReleaseRun();
             seconds = player.move(target, cSoccerEngine.runTypes.SPEED, speed);
         }
 
@@ -202,7 +202,7 @@ public static partial class cFormation
     private static void Restart(cPlayer player)
     {
         player.syncToState();
-        player.playerMoved(false, false);
+        player.ReleaseRun();
     }
 
     private static float Mix(float from, float to, float share) => from + (to - from) * Math.Clamp(share, 0, 1);

@@ -185,7 +185,7 @@ internal sealed class AimedSpaceBall
             return;
         float soonest = v3d.distXY(chaser.getPosition(0), point) / chaser.maxSpeed();
         chaser.newRun.chopEnd(match.time);
-        chaser.playerMoved(false, false);
+        chaser.ReleaseRun();
         chaser.move(point, cSoccerEngine.runTypes.TIME, 9, MathF.Max(time + 0.7f, soonest), 0.5f);
         chaser.newRun.standStill(0.1f);
     }

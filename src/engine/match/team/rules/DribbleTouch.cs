@@ -172,7 +172,7 @@ internal sealed class DribbleTouch
             dribbler.newRun.stop = cut;
         }
 
-        dribbler.playerMoved(false, false);
+        dribbler.ReleaseRun();
         float speed = RunSpeed();
         float arrival = dribbler.move(runTarget, cSoccerEngine.runTypes.SPEED, speed, 0, 0, limits.Acceleration, true);
         float shortest = Scale * limits.ShortestTime;
@@ -180,7 +180,7 @@ internal sealed class DribbleTouch
             return arrival;
 
         dribbler.newRun.FinishAtTime(cut);
-        dribbler.playerMoved(false, false);
+        dribbler.ReleaseRun();
         return dribbler.move(runTarget, cSoccerEngine.runTypes.TIME, speed, shortest, 0, limits.Acceleration, true);
     }
 

@@ -103,7 +103,7 @@ internal sealed class InjuryBreak(cTeam team, ESI info, cPlayer injured, cInjuri
         float seconds = match.physio.newRun.withdrawFromPos(tunnel, 2);
         injured.removeRun();
         injured.newRun.withdrawFromPos(tunnel, 2);
-        injured.playerMoved(true, false);
+        injured.KeepRun();
         injured.rot = cRot.rotFromRun(injured.newRun, injured.rot.angle(0), 5);
         MEEventHelpers.AddGetUpMEEvent(injured.Pointer, match.time - 2, GetUpMEEvent.GetUpType.Injured);
         return seconds;

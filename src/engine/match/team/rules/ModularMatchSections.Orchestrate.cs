@@ -266,7 +266,7 @@ public static partial class ModularMatchSections
 
         if (match.IsBallGoingOutOfPlay(match.time))
         {
-            defender.playerMoved(false, false);
+            defender.ReleaseRun();
             defender.newRun.slowToStop(9, 5);
             return;
         }

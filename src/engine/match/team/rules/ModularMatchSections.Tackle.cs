@@ -129,7 +129,7 @@ public static partial class ModularMatchSections
         dribbler.newRun.chopEnd(time);
         dribbler.newRun.standStill(OnTheGroundWhenTackled);
         dribbler.setIndependent(indyTypes.FALLING, time - 0.01f, time + OnTheGroundWhenTackled, false);
-        dribbler.playerMoved(true, false);
+        dribbler.KeepRun();
         tackler.JustPerfomedAnalogTackle = true;
         match.fiftyFiftyState = false;
 
@@ -184,9 +184,9 @@ public static partial class ModularMatchSections
     private static void SlideTo(cPlayer tackler, v3d place, float interval, float time)
     {
         tackler.newRun.chopEnd(time);
-        tackler.playerMoved(false, false);
+        tackler.ReleaseRun();
         tackler.move(place, cSoccerEngine.runTypes.SPEED, 9, interval, 2, 1.5f);
-        tackler.playerMoved(true, false);
+        tackler.KeepRun();
         tackler.setIndependent(indyTypes.SLIDING, time - 0.01f, time + 1.5f, false);
     }
 }

@@ -112,7 +112,7 @@ internal sealed partial class ShotAtGoal
             MEEventHelpers.AddBlockMEEvent(opponent.Pointer, match.time + reached * FlightStep);
             opponent.newRun.FinishAtTime(match.time);
             opponent.newRun.slowToStop(9, 5);
-            opponent.playerMoved(true, false);
+            opponent.KeepRun();
         }
     }
 
@@ -205,11 +205,11 @@ internal sealed partial class ShotAtGoal
     {
         (cPlayer stopper, float time, v3d point) = stop;
         float topSpeed = stopper.maxSpeed();
-        stopper.playerMoved(false, false);
+        stopper.ReleaseRun();
         stopper.move(point, cSoccerEngine.runTypes.TIME, topSpeed, time);
         if (v3d.length(stopper.newRun.endVelocity()) > topSpeed + 2)
         {
-            stopper.playerMoved(false, false);
+            stopper.ReleaseRun();
             stopper.move(point, cSoccerEngine.runTypes.SPEED, topSpeed, time);
         }
     }

@@ -56,7 +56,7 @@ public partial class cLinesman : cPerson
         try
         {
             syncToLiveTime(liveTime);
-            playerMoved(false, false);
+            ReleaseRun();
             float next = linesmanRunState();
             match.updater.add(liveTime + MathF.Max(next, 0.1f), cEvent.Type.PERSON, this, eventStates.NONE);
         }
