@@ -66,11 +66,10 @@ internal sealed class LooseBall(cPlayer kicker, cPlayer.InterceptFreeBallConfig 
     /// <summary>The search found neither a player nor a boundary: the ball goes to whoever stands nearest.</summary>
     public cPlayResult GoesToNearest()
     {
-        Search();
         v3d rest = config.projectile.position(20);
         cPlayer nearest = kicker;
         float best = float.MaxValue;
-        foreach (cPlayer player in cPlayer.contenders)
+        foreach (cPlayer player in Contenders())
         {
             float distance = v3d.distSquaredXY(player.getPosition(0), rest);
             if (distance >= best)
@@ -93,9 +92,17 @@ internal sealed class LooseBall(cPlayer kicker, cPlayer.InterceptFreeBallConfig 
         playerOnBall = winner.playerNum,
     };
 
-    private cInterceptPointGenResult? FindFirst() => kicker.interceptPointGen(Search());
+    private cInterceptPointGenResult? FindFirst() => kicker.interceptPointGen(
+        new cPlayer.cInterceptPointGenConfig(config.projectile, Contenders(), config.timeStep, 0,
+            cPlayer.BothSidesMayHead, config.pruneUp, config.controlling, 0, 0)
+        {
+            ballTarget = config.ballTarget,
+            fullDepth = config.fullDepth,
+            overrideIntercept = config.overrideIntercept,
+        });
 
-    private cPlayer.cInterceptPointGenConfig Search()
+    /// <summary>All who may go for the ball. The list holds until the next search.</summary>
+    private List<cPlayer> Contenders()
     {
         cPlayer.contenders.Clear();
         for (int position = 1; position <= 11; position++)
@@ -103,13 +110,7 @@ internal sealed class LooseBall(cPlayer kicker, cPlayer.InterceptFreeBallConfig 
             AddUnlessBarred(team, position);
             AddUnlessBarred(team.otherTeam, position);
         }
-        return new cPlayer.cInterceptPointGenConfig(config.projectile, cPlayer.contenders, config.timeStep, 0,
-            cPlayer.BothSidesMayHead, config.pruneUp, config.controlling, 0, 0)
-        {
-            ballTarget = config.ballTarget,
-            fullDepth = config.fullDepth,
-            overrideIntercept = config.overrideIntercept,
-        };
+        return cPlayer.contenders;
     }
 
     private void AddUnlessBarred(cTeam side, int position)
