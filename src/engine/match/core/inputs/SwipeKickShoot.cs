@@ -1,8 +1,8 @@
 namespace ME;
 
 /// <summary>
-/// Where a shot goes, how hard and with how much curl. The draws come from the given generator; inside the simulation that
-/// is the match's noise, so that a shot comes out the same again after a rollback.
+/// Where a shot goes, how hard and with how much curl. A swipe's power draws from the match's own sequence, the aim from its
+/// noise, so that a shot comes out the same again after a rollback.
 /// </summary>
 public static partial class SwipeKickShoot
 {
@@ -45,9 +45,9 @@ public static partial class SwipeKickShoot
     }
 
     /// <summary>The power of a swipe by its length in the scene; now and then a swipe comes off perfectly.</summary>
-    public static float GetSwipePowerScale(Vector3 start, Vector3 end, DeterministicRandom? chance = null)
+    public static float GetSwipePowerScale(Vector3 start, Vector3 end)
     {
-        chance ??= DeterministicRandoms.Match;
+        DeterministicRandom chance = DeterministicRandoms.Match;
         float distance = Vector3.Distance(start, end);
         float power = Math.Clamp((distance - 7) / 18, 0, 1);
         power = chance.Float() < 0.05f ? 1 : Math.Clamp(power - 0.3f * chance.Float(), 0, 1);
@@ -56,26 +56,26 @@ public static partial class SwipeKickShoot
         return power;
     }
 
-    public static ShotData CalculateShot(ShotInput input, DeterministicRandom? chance = null)
+    public static ShotData CalculateShot(ShotInput input)
     {
         ShotData shot = new() { Input = input };
         shot.Power = GetPower(shot);
-        shot.Aim = GetAim(shot, chance);
+        shot.Aim = GetAim(shot);
         shot.Curl = GetCurl(shot);
         return shot;
     }
 
-    public static ShotData CalculatePowerShot(ShotInput input, DeterministicRandom? chance = null)
+    public static ShotData CalculatePowerShot(ShotInput input)
     {
-        ShotData shot = CalculateShot(input, chance);
+        ShotData shot = CalculateShot(input);
         shot.Power = ShotSpeeds.max * (1 + input.PowerShotValue / 100);
         shot.SpecialAbilityID = 1;
         return shot;
     }
 
-    public static ShotData CalculateCurledShot(ShotInput input, DeterministicRandom? chance = null)
+    public static ShotData CalculateCurledShot(ShotInput input)
     {
-        ShotData shot = CalculateShot(input, chance);
+        ShotData shot = CalculateShot(input);
         shot.Power *= 0.8f;
         shot.SpecialAbilityID = 9;
         return shot;
@@ -106,9 +106,9 @@ public static partial class SwipeKickShoot
         return new v3d(data.Input.LineCurvature.vx * 5, 0, lift);
     }
 
-    public static v3d GetAim(ShotData data, DeterministicRandom? chance = null)
+    public static v3d GetAim(ShotData data)
     {
-        chance ??= DeterministicRandoms.Noise;
+        DeterministicRandom chance = DeterministicRandoms.Noise;
         ShotInput input = data.Input;
         float finishing = Finishing(input);
         bool onTarget = chance.Float() > 1 - Accuracy(input.PowerScale, finishing, input.BotShotAccuracyBoost);
