@@ -242,7 +242,7 @@ internal ref struct BallRace
         if (player.teamPos != 1 || player.soccerEngine.inPenaltyArea(point, -player.team.goalDirection))
             return true;
         return somebodyIsThere && player.GetPlayerRole(false) == FormationData.PlayerRoles.MODERN_KEEPER
-            && v3d.distXY(point, new v3d(-45 * player.team.goalDirection, 0, 0)) < KeeperSweepDistance;
+            && v3d.distXY(point, player.OwnGoal) < KeeperSweepDistance;
     }
 
     private static bool IsNearer(v3d point, in PathEnd best, v3d[] points, v3d target) =>

@@ -128,7 +128,7 @@ internal sealed class LooseBall(cPlayer kicker, cPlayer.InterceptFreeBallConfig 
         if (keeper == null)
             return null;
 
-        float fromGoal = v3d.dist(point, new v3d(-45 * keeper.team.goalDirection, 0, 0));
+        float fromGoal = v3d.dist(point, keeper.OwnGoal);
         if (fromGoal > 15)
         {
             cClosestPlayer cover = keeper.team.firstToPoint(point, [keeper.playerNum], 0);

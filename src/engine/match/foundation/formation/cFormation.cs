@@ -60,8 +60,7 @@ public static partial class cFormation
         player.formationPosition.vy = target.vy;
         player.formationPosChanged = true;
 
-        v3d ownGoal = new(-45 * player.team.goalDirection, 0, 0);
-        if (guarding && v3d.distSquared(player.startPosition, ownGoal) < 49)
+        if (guarding && v3d.distSquared(player.startPosition, player.OwnGoal) < 49)
             player.formationRunSpeed = 5;
     }
 

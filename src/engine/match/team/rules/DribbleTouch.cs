@@ -35,7 +35,7 @@ internal sealed class DribbleTouch
         rand = dribbler.soccerEngine.rand;
         position = dribbler.getPosition(0);
         ball = v3d.flattenZ(match.ball.getPosition(0));
-        goal = new v3d(45 * team.goalDirection, 0, 0);
+        goal = dribbler.AttackedGoal;
         isFirst = team.homeAway != match.prevTeamInPlay || dribbler.playerNum != match.prevStatePlayerOnBall;
     }
 

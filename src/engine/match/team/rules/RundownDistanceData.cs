@@ -14,7 +14,7 @@ public class RundownDistanceData
         int direction = player.team.goalDirection;
         v3d place = player.getPosition(0), targetPlace = target.getPosition(0);
         this.player = player;
-        DistToMyGoal = v3d.dist(place, new v3d(-45 * direction, 0, 0));
+        DistToMyGoal = v3d.dist(place, player.OwnGoal);
         DistToTargetsFuturePos = v3d.dist(place, futurePos);
         DistToTargetsCurrentPos = v3d.dist(place, targetPlace);
         AreWeBetweenTargetAndOurGoal = (targetPlace.vx - place.vx) * direction > 0;
