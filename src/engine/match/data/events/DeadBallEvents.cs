@@ -139,7 +139,7 @@ public sealed class ThrowinMEEvent : MEEvent
         isThrowingIntoSpace = data.data.ContainsKey("throwTarget");
         if (isThrowingIntoSpace)
             throwIntoSpaceTarget = data.Read<Vector3>("throwTarget");
-        else
+        else if (data.data.ContainsKey("passTarget"))
             PassTarget = data.Player("passTarget");
     }
 }

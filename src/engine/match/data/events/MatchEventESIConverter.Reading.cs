@@ -44,7 +44,8 @@ public sealed partial class MatchEventESIConverter
         }
         catch (Exception e) when (e is KeyNotFoundException or InvalidCastException or NullReferenceException)
         {
-            // A throw-in without a target is recorded so; the state's other events still count.
+            // The state's other events still count.
+            Log.Error($"The {data.type} at {data.time} can't be read: {e}");
             return null;
         }
     }
