@@ -128,6 +128,24 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
+    public void A_list_scrolls_no_further_than_to_show_a_row_whole()
+    {
+        Column rows = new() { Gap = 0, Content = [.. Enumerable.Range(0, 50).Select(static _ => new Panel { Height = 100 })] };
+        ScrollView view = Show(new ScrollView { Scrolled = rows, Height = 500, Width = 400, Anchor = Anchor.Centre });
+        Assert.Equal(2000, AfterRevealing(22));
+        Assert.Equal(2600 + Look.Gap, AfterRevealing(30));
+        Assert.Equal(1500 - Look.Gap, AfterRevealing(15));
+
+        float AfterRevealing(int row)
+        {
+            view.ScrollTo((Widget)rows.Children[20]);
+            view.Reveal((Widget)rows.Children[row]);
+            Step(20);
+            return view.ScrollPosition;
+        }
+    }
+
+    [Fact]
     public void A_carousel_runs_round_and_goes_on_by_itself()
     {
         Carousel carousel = Show(

@@ -108,6 +108,29 @@ public class LooseBallTests
         Assert.Equal(claimed, bench.Match.ball.player == keeper);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(30, true)]
+    public void A_keeper_far_from_his_goal_goes_for_a_ball_only_when_no_team_mate_is_there_in_time(float across, bool goes)
+    {
+        cPlayer keeper = bench.AwayPlayer(1);
+        var winners = new HashSet<cPlayer>();
+        for (int attempt = 0; attempt < 20; attempt++)
+        {
+            bench.Stand(keeper, 22);
+            bench.Stand(bench.HomePlayer(10), 18);
+            bench.Stand(bench.AwayPlayer(4), 20, across);
+            p3d flight = bench.Roll(bench.Point(20), bench.Point(0.1f));
+            var contest = new cPlayer.InterceptFreeBallConfig { projectile = flight, ignore = [kicker] };
+            cPlayResult result = new LooseBall(kicker, contest, false).Resolve(new cInterceptPointGenResult
+            {
+                player0 = keeper, player1 = bench.HomePlayer(10), ballInterceptPoint = bench.Point(20), index1 = 15,
+            });
+            winners.Add(bench.Match.teams[result.teamInPlay].playerCache[result.playerOnBall]);
+        }
+        Assert.Equal(goes, winners.Contains(keeper));
+    }
+
     private cPlayResult Play(v3d from, v3d velocity)
     {
         p3d flight = bench.Roll(from, velocity);

@@ -65,6 +65,23 @@ public class BlendGraphTests : Rehearsal
     }
 
     [Theory]
+    [InlineData(1, 1.3f, 60)]
+    [InlineData(1.3f, 1, 30)]
+    public void Of_two_gestures_at_once_the_one_begun_later_is_seen(float first, float second, float degrees)
+    {
+        man.Graph.AddTorsoClipInstruction(Piece(Raising(30), first, 0, 1, 1));
+        man.Graph.AddTorsoClipInstruction(Piece(Raising(60), second, 0, 1, 1));
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(Raised(degrees), PoseAt(1.8f)[Bone.RightUpperArm])), 4);
+
+        static Quaternion Raised(float degrees) => Rotations.FromEulerDegrees(new(0, 0, degrees));
+
+        static AnimationMetaData Raising(float degrees) => new()
+        {
+            Clip = Clip.Make($"raise {degrees}", 1, false, (pose, _) => pose[Bone.RightUpperArm] = Raised(degrees)),
+        };
+    }
+
+    [Theory]
     [InlineData(false, 0.25f)]
     [InlineData(true, 0.75f)]
     public void The_run_takes_over_on_the_foot_that_the_clip_puts_down_last(bool isMirrored, float phaseOfThatFoot)
