@@ -6,7 +6,7 @@ public partial class cUpdater
     private const int longestMemory = 2000;
 
     /// <summary>Events that have been run, the newest last.</summary>
-    public readonly List<cEvent> oldEvents = new();
+    [NotCarried] public readonly List<cEvent> oldEvents = new();
 
     private void remember(cEvent ev)
     {

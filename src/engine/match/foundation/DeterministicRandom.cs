@@ -15,8 +15,8 @@ public class DeterministicRandom(int seed)
 
     public int seed = seed;
     public int frig;
-    public v3d singleUseV3D;
-    public float singleUseAng;
+    [NotCarried] public v3d singleUseV3D;
+    [NotCarried] public float singleUseAng;
     public float[] randZoneTriangleAreas = new float[12];
     public float currentZoneTriangleArea;
     public float randZoneTotalZoneArea;

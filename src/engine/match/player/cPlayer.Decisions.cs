@@ -12,9 +12,9 @@ public partial class cPlayer
     public cPlayerDecisionPersistentData decisionPersistentData = new();
     public bool makeNewDecision = true;
     public eDecisionSet prevDecisionSet = eDecisionSet.UNDEFINED;
-    public cDecisionResult? bestDecisionResult;
+    [NotCarried] public cDecisionResult? bestDecisionResult;
     /// <summary>The result that the score routine now running fills.</summary>
-    public cDecisionResult? currentDecisionResult;
+    [NotCarried] public cDecisionResult? currentDecisionResult;
 
     /// <summary>Scores what he could do, takes the best with some noise, and locks it for its duration.</summary>
     public void SelectOffBallDecision(float interval)

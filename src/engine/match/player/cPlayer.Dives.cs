@@ -55,6 +55,9 @@ public partial class cPlayer
         KeepRun();
         rot = cRot.constRot(rot.angle(0), 0, MathF.Max(end, 0.01f) + getUp);
         rot.flag = 1;
+        // The states before share an empty list.
+        if (!playerActions.hasActions)
+            playerActions = new cPlayerActions();
         playerActions.AddAction(playerAction.DIVING, reactionTime, reactionTime + getUp + end + 0.25f - 0.5f);
         return time - 0.666f;
     }

@@ -7,7 +7,7 @@ public partial class cPlayer
 
     private const float Degree = meConst.DEG_TO_RAD;
 
-    internal readonly v3d[] dribbleDirections = new v3d[TOTAL_DRIBBLE_INTENTS];
+    [NotCarried] internal readonly v3d[] dribbleDirections = new v3d[TOTAL_DRIBBLE_INTENTS];
 
     /// <summary>The best direction and length of the next touch.</summary>
     public DribbleDirection FindBestDribble(ref float dribbleScore, eDribbleIntent intent, float interval) =>

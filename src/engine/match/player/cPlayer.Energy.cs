@@ -35,7 +35,7 @@ public partial class cPlayer
     public float SuperSprintStartTime = -1;
     public float SuperSprintEndTime = -1;
     public Vorn_PlayerEnergyData EnergyData = new();
-    public bool IndependentEnergyUse;
+    [WhenShown] public bool IndependentEnergyUse;
     public float reactionTime;
 
     private bool IsKeeperByPosition => currentTacticalPos == FormationData.TacticalPos.GK;

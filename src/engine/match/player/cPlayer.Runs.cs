@@ -16,7 +16,7 @@ public partial class cPlayer
         Offsets(0, 0, 2.5f, -2.5f, 3, 0, 2.5f, 2.5f, 0, -3, 0, 3, -2.5f, -2.5f, -3, 0, -2.5f, 2.5f);
 
     /// <summary>Handed out again by every call of <see cref="RandomPointInCircle"/>.</summary>
-    private readonly v2d randomCirclePoint = new(0, 0);
+    [NotCarried] private readonly v2d randomCirclePoint = new(0, 0);
 
     public void GetPeelAwayScore(float interval) =>
         new OffBallRun(this, eAttackingDecisions.FORWARD_RUN_PEEL_AWAY, interval).PeelAway();

@@ -22,13 +22,13 @@ public partial class cTeam
         if ((TeamID)info.GetInt("team") != homeAway)
             return;
 
-        squad.clearPendingChanges();
         float seconds = 0.1f;
         if (players.TryGetValue(info.GetInt("playerNum"), out cPlayer? player))
         {
             player.removeRun();
             seconds = MathF.Max(player.leavePitch("tunnel", dirIndex), 0.1f);
         }
+        squad.DropPendingChanges(match.time + seconds);
 
         v3d foulPos = info.GetVec("foulPos");
         formationToBallPos(foulPos, homeAway, new cFormation.cFormationOptions { speed = 3 });

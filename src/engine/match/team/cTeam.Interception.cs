@@ -8,8 +8,8 @@ public partial class cTeam
     private const float Never = 10000;
     private const float BlockLookAhead = 1.7f;
 
-    private readonly List<cPlayer> nearFlight = [];
-    private readonly List<cPlayer> farFromFlight = [];
+    [NotCarried] private readonly List<cPlayer> nearFlight = [];
+    [NotCarried] private readonly List<cPlayer> farFromFlight = [];
 
     public cInterception checkInterception(v3d[] ballPoints, List<int> idxList, float timeStep,
         int first, float tolerance, float flatTolerance,

@@ -5,7 +5,7 @@ public partial class cTeam
 {
     private const float OffsideAllowance = 1.2f;
 
-    private readonly List<float> depths = new(11);
+    [NotCarried] private readonly List<float> depths = new(11);
 
     /// <summary>Asked of the defending side; the answer is in the attackers' frame.</summary>
     public float findOffsideLine(float interval, float error)

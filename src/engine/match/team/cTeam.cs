@@ -68,7 +68,7 @@ public partial class cTeam
     /// <summary>The same players by team position.</summary>
     public PlayerDictionary teamPos = new();
 
-    public cPlayer[] quickTeamPos = new cPlayer[11];
+    [NotCarried] public cPlayer[] quickTeamPos = new cPlayer[11];
     public int quickTeamLength = 11;
     public bool teamSetupChanged = true;
 
@@ -107,7 +107,7 @@ public partial class cTeam
     public bool ForcePlayerToAttack;
     [WhenShown] public bool IsSprintingViaInput;
 
-    public int count = -1;
+    [WhenShown] public int count = -1;
     [WhenShown] public List<bool>? RunOnce;
     [WhenShown] public List<double> randomIntervals = [];
     [WhenShown] public float lastSubCheckTime = -1;
@@ -124,13 +124,13 @@ public partial class cTeam
     public float[] longBallSideRightFlank = [0, 0, 60, 1, 80, 1, 100, 1];
     public float[] longBallSideLeftFlank = [0, 1, 20, 1, 80, 0, 100, 0];
 
-    public List<cSpaceBallResult> spaceBallPlayers = [];
+    [NotCarried] public List<cSpaceBallResult> spaceBallPlayers = [];
     public v3d spaceBallGoalPos = new(45, 0, 0);
-    public v3d[] currentSpaceBallTargets = [v3d.zero, v3d.zero, v3d.zero, v3d.zero, new(1, 0, 0)];
-    public byte[] spaceBallTargetIDs = new byte[5];
+    [NotCarried] public v3d[] currentSpaceBallTargets = [v3d.zero, v3d.zero, v3d.zero, v3d.zero, new(1, 0, 0)];
+    [NotCarried] public byte[] spaceBallTargetIDs = new byte[5];
     public float[] spaceBallAttackLimits = [24.5f, 36.5f, 13.15f];
     public cPlayer.cInterceptPointGenConfig? interceptConfig;
-    public cInterceptPointGenResult? res;
+    [NotCarried] public cInterceptPointGenResult? res;
 
     public SetPieceValueStore kickoffValueStore = new();
     public SetPieceValueStore cornerSetPeiceValues = new();

@@ -14,7 +14,7 @@ public sealed class ScriptedMatch
         MatchFeaturePlaceholder.UseGoalWinCount = false;
         try
         {
-            Script.Play(framesPerSecond, Seen);
+            Script.Play(framesPerSecond, Seen.Look);
         }
         finally
         {

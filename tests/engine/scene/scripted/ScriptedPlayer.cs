@@ -25,7 +25,7 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
 
     private bool IsOver => game.IsOver || game.Time > 3000;
 
-    public void Play(int framesPerSecond, Spectator spectator)
+    public void Play(int framesPerSecond, Action afterTick)
     {
         Chance.Seed(seed);
         Hands.Join(() =>
@@ -33,7 +33,7 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
             for (tick++; (float)frame / framesPerSecond < tick * Tick; frame++)
                 game.StepTo((float)frame / framesPerSecond);
             game.StepTo(tick * Tick);
-            spectator.Look();
+            afterTick();
         });
         while (!IsOver)
         {

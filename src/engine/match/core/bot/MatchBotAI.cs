@@ -12,7 +12,8 @@ public partial class MatchBotAI
     public static bool UseOverrideProfile;
 
     public readonly MatchBotProfile CurrentProfile = new();
-    public float POBTime, durationOnBall;
+    [NotCarried] public float POBTime;
+    public float durationOnBall;
     public int lastPlayer = -1;
     public TeamID lastTeam = TeamID.UNDEFINED;
 

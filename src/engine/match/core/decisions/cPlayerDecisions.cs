@@ -9,7 +9,7 @@ public class cPlayerDecisions
     public const int TOTAL_DEFENSIVE_DECISIONS = 15;
 
     public readonly eDecisionSet decisionSet;
-    public readonly cDecisionResult[] results;
+    [NotCarried] public readonly cDecisionResult[] results;
     public int bestDecisionIndex = cDecisionConstants.CONST_UNKNOWN_DECISION_INDEX;
     public bool decisionMade;
     public float decisionTime = DEFAULT_TIME;

@@ -5,5 +5,5 @@ public class cPlayerOnBallDecisions() : cPlayerDecisions(eDecisionSet.ON_BALL, T
     /// <summary>
     /// The weights of the plans as they were for this decision, in the order of <see cref="cMatchSetup.PlanWeights"/>.
     /// </summary>
-    public readonly float[] weights = new float[cMatchSetup.PlanWeights.Length];
+    [NotCarried] public readonly float[] weights = new float[cMatchSetup.PlanWeights.Length];
 }

@@ -4,10 +4,10 @@ namespace ME;
 public class Vorn_PlayerEnergyData
 {
     public float currentEnergyVal = 1f;
-    public float StartUsingEnergyTime, FinishUsingEnergyTime;
-    public bool energyInUse;
+    [WhenShown] public float StartUsingEnergyTime, FinishUsingEnergyTime;
+    [WhenShown] public bool energyInUse;
     /// <summary>Emptied; usable again only when full.</summary>
-    public bool WaitingForRecharge;
+    [WhenShown] public bool WaitingForRecharge;
 
     public float CurrentEnergy => currentEnergyVal;
 

@@ -4,8 +4,8 @@ public partial class cMatch
 {
     private const int gatheredDataLimit = 20;
 
-    private readonly List<cMatchGatheredData> gatheredData = new(gatheredDataLimit);
-    public cMatchGatheredData? currentGatheredData;
+    [NotCarried] private readonly List<cMatchGatheredData> gatheredData = new(gatheredDataLimit);
+    [NotCarried] public cMatchGatheredData? currentGatheredData;
 
     public cMatchGatheredData? CurrentGatheredData => currentGatheredData;
 

@@ -97,16 +97,16 @@ public partial class cMatch
     public MatchInput.Type lastInputType;
 
     // History and loop.
-    public readonly List<cState> stateHistory = new();
+    [NotCarried] public readonly List<cState> stateHistory = new();
     /// <summary>Since the last state was saved.</summary>
     internal readonly List<MEEvent> eventsTold = new();
     private readonly List<VisualEngine.AudioEvent> soundsBooked = new();
-    private readonly CarriedMemory carriedMemory;
+    [NotCarried] private readonly CarriedMemory carriedMemory;
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;
     public float liveMatchTime, latestSimulatedStateTime;
-    public float lastStateTime = -1f;
+    [WhenShown] public float lastStateTime = -1f;
     public readonly cUpdater updater = new();
     public float aheadTime = AHEAD_TIME;
     public int aheadStateCount = 2;
@@ -120,11 +120,11 @@ public partial class cMatch
     public int finished;
 
     // Rollback.
-    public ulong timelineID = 1, newestTimelineID = 1;
-    public readonly MatchInputs Inputs = new();
-    public readonly MatchRollbacks Rollbacks;
-    public bool rollback, VisualRollbackNeeded;
-    public float VisualRollbackTime;
+    [NotCarried] public ulong timelineID = 1, newestTimelineID = 1;
+    [WhenShown] public readonly MatchInputs Inputs = new();
+    [NotCarried] public readonly MatchRollbacks Rollbacks;
+    [NotCarried] public bool rollback, VisualRollbackNeeded;
+    [NotCarried] public float VisualRollbackTime;
 
     // Periods.
     public readonly float[][] periods = new float[5][];
@@ -137,7 +137,7 @@ public partial class cMatch
     public MatchBotAI m_botAI = null!;
     public TackleTimeMoniter m_tackleTimeMoniter = null!;
     public RegenerationLockManager m_regenerationLockManager = null!;
-    public readonly cFormationParams formationParams = new();
+    [NotCarried] public readonly cFormationParams formationParams = new();
     public readonly cGoal[] goals = [new cGoal(-1), new cGoal(1)];
 
     /// <summary>When and where the ball crossed a goal line, as far as the match is generated.</summary>
@@ -166,13 +166,13 @@ public partial class cMatch
     public bool ArialChallengeFlag, ClearanceFlag;
     public int ArialChallenger1 = -1, ArialChallenger2 = -1;
     public TeamID Challenger1Team = TeamID.UNDEFINED, Challenger2Team = TeamID.UNDEFINED;
-    public v3d ArialChallengePosition;
+    [NotCarried] public v3d ArialChallengePosition;
     public float lastShotTime;
 
     /// <summary>Told of every kick of a shoot-out when it is shown: side, scored, player.</summary>
     public Action<TeamID, bool, int>? OnShootoutKick;
 
-    public TeamID kickoffTeam;
+    [NotCarried] public TeamID kickoffTeam;
     public bool halfTimeRun, forceSub, commentaryEnabled;
     public string debugSelectedAction = "";
 

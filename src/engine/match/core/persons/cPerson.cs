@@ -23,7 +23,7 @@ public partial class cPerson
     public cPersonCollisionInfo collisionInfo = new();
     public cNewRun newRun = null!;
     public cRot rot = new();
-    public readonly cNewRot newRot = new();
+    [NotCarried] public readonly cNewRot newRot = new();
     public v3d startPosition;
     public v3d startVelocity;
     [WhenShown] public v3d m_livePosition = new(0f, 0f, -100f);
@@ -45,7 +45,7 @@ public partial class cPerson
     public RotationData prevRotationData = new();
     public InterceptCachedData interceptCachedData;
 
-    private cNewRun? m_stashedRun;
+    [WhenShown] private cNewRun? m_stashedRun;
     private cMatch? m_Match;
 
     public cPerson()

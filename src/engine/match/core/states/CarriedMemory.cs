@@ -132,7 +132,6 @@ internal sealed class CarriedMemory(cMatch match)
         carried.Keep(player.defendingPlayerDecisions);
         carried.Keep(player.currentFormationData);
         carried.Keep(player.currentFormationData.markingOptions);
-        carried.Keep(player.EnergyData);
         if (player.travel != null)
             carried.Keep(player.travel);
         carried.Keep(player.confidence);

@@ -21,7 +21,7 @@ public partial class cBall
     public List<p3d> sections = [];
     public p3d currentP3d;
     public float kickTime;
-    public v3d[] posList = new v3d[600];
+    [NotCarried] public v3d[] posList = new v3d[600];
     public int posListLength;
 
     /// <summary>The holder now; each new flight takes him over.</summary>

@@ -13,8 +13,8 @@ public partial class cNewRun
     public float m_Stop;
 
     private readonly List<cRunSection> m_Sections = [];
-    private float cachedPositionTime = -1f;
-    private v3d cachedPosition;
+    [NotCarried] private float cachedPositionTime = -1f;
+    [NotCarried] private v3d cachedPosition;
 
     /// <summary>History goes by the shown time, so no rule may notice how much of it is left.</summary>
     private int droppedSections;

@@ -10,7 +10,7 @@ public struct cRunSection : SearchableStartTime
     private const int UsualPieces = 5;
 
     public bool IndependentSection;
-    public ulong TimelineID;
+    [NotCarried] public ulong TimelineID;
     public cRunEntry DefaultEntry;
     public int TotalSubSections;
     public List<cRunEntry>? SubSections;

@@ -89,6 +89,13 @@ public partial class cSquad
         return result;
     }
 
+    /// <summary>As if it were carried out: if a rollback undoes the state that drops it, the request waits again.</summary>
+    internal void DropPendingChanges(float time)
+    {
+        if (pendingChanges != null)
+            (lastApplied, lastAppliedTime, pendingChanges) = (pendingChanges, time, null);
+    }
+
     public void clearPendingChanges()
     {
         pendingChanges = null;

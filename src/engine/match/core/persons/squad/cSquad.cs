@@ -29,11 +29,11 @@ public partial class cSquad
     public List<cTactics> timeline = [];
 
     /// <summary>The validated request that waits to be applied.</summary>
-    public cTactics? pendingChanges;
+    [WhenShown] public cTactics? pendingChanges;
 
-    private cTactics? lastApplied;
+    [NotCarried] private cTactics? lastApplied;
     /// <summary>The end of the state that carried it out.</summary>
-    private float lastAppliedTime;
+    [NotCarried] private float lastAppliedTime;
 
     public cSquad(TeamID homeAway, FixtureInformation.TeamData teamInfo, cSoccerEngine soccerEngine)
     {
