@@ -12,8 +12,9 @@ public class NewPlayerTests
         Assert.Equal(0, player.Account["GameStage"]!["State"]);
         player.Do("InitialiseUserZavo", new
         {
-            clubName = "Harbour Lights", stadiumName = "Harbour Lights", badgeID = 3, kitID = 57, bannerID = 43,
+            clubName = " Harbour Lights ", stadiumName = "Harbour Lights", badgeID = 3, kitID = 57, bannerID = 43,
         });
+        server.Change(account => Assert.Equal(account.ClubLevel, account.Stadium.Level));
         player.Do("UpdateGameStageClient", new { stageNumber = 0, subStageNumber = 2, stageObject = "{\"seen\": 3}" });
         long cashBefore = (long)player.Account["Zavo_Cash"]!;
 
