@@ -4,10 +4,11 @@ namespace Server.Tests;
 
 public class KitTests
 {
+    private static readonly World world = new(static () => [], static _ => { });
+
     [Fact]
     public void Whatever_the_host_wears_every_club_comes_in_a_kit_apart_and_keeps_its_badge()
     {
-        var world = new World(static () => [], static _ => { });
         foreach (WornKit host in world.Kits.Select(WornKit.Of))
         {
             // The club whose own kit is the host's must change; the first few show that others need not.
@@ -20,8 +21,6 @@ public class KitTests
                 Assert.Equal(own.HomePrimaryColour, sent["Badge"]!["PrimaryColour"]);
             }
         }
-
-        WornKit KitOf(int id) => WornKit.Of(world.Kits.First(kit => kit.ID == id));
     }
 
     [Fact]
@@ -32,15 +31,19 @@ public class KitTests
         JToken next = player.Do("RetrieveUserData")["nextOpponent"]!;
         HashSet<int> shirts = [];
         (int badge, int kit) last = default;
+        int alike = 0;
         for (int match = 0; match < 25; match++)
         {
             (int badge, int kit) now = ((int)next["badge"]!, (int)next["kit"]!);
             Assert.True(now.badge != last.badge && now.kit != last.kit, $"match {match}");
+            alike += match > 0 && KitOf(now.kit).LooksLike(KitOf(last.kit)) ? 1 : 0;
             shirts.Add((last = now).kit);
             Assert.Equal(now.kit, player.BeginMatch()["awayData"]!["Kit"]!["id"]);
             next = player.EndMatch(1, 1, seed: match + 1)["resultData"]!["nextOpponent"]!;
         }
         Assert.InRange(shirts.Count, 10, 60);
+        // The last clubs of a round may leave no choice.
+        Assert.InRange(alike, 0, 2);
     }
 
     [Fact]
@@ -78,4 +81,6 @@ public class KitTests
         var kit = new WornKit { HomePrimaryColour = shirt, HomeSecondaryColour = second, HomeKitStyle = style };
         Assert.Equal(isApart, kit.IsApartFrom(other));
     }
+
+    private static WornKit KitOf(int id) => WornKit.Of(world.Kits.First(kit => kit.ID == id));
 }

@@ -25,6 +25,14 @@ public sealed class WornKit
             && Distance(SecondOnShirt, other.SecondOnShirt) > AtAGlance;
     }
 
+    /// <summary>Both colours together are so close that one shirt could be taken for the other.</summary>
+    public bool LooksLike(WornKit other)
+    {
+        const float Close = 0.4f;
+        return Distance(HomePrimaryColour, other.HomePrimaryColour) + Distance(SecondOnShirt, other.SecondOnShirt) < Close
+            || Distance(HomePrimaryColour, other.SecondOnShirt) + Distance(SecondOnShirt, other.HomePrimaryColour) < Close;
+    }
+
     public float DistanceToShirtOf(WornKit other) =>
         MathF.Min(Distance(HomePrimaryColour, other.HomePrimaryColour), Distance(HomeSecondaryColour, other.HomePrimaryColour));
 

@@ -28,7 +28,7 @@ public static class Opponents
         {
             name = club.Name,
             badge = club.Badge,
-            kit = Shirt(call, club),
+            kit = Shirt(call, club).HomeID,
             banner = club.Nameplate,
             formationID = club.Formation,
             players = club.Squad.Select(footballer => footballer.PlayerID),
@@ -60,21 +60,27 @@ public static class Opponents
     }
 
     /// <summary>
-    /// Two clubs with one badge could not be told apart before their match, nor an opponent from the one before him.
+    /// Two clubs with one badge could not be told apart before their match, nor an opponent from the one before him. Of those
+    /// whom many others look like, one comes early, so that in the end they don't follow each other.
     /// </summary>
     private static void PutLookalikesLast(Call call, List<int> coming, Club? last = null)
     {
-        int[] inOrder = [.. coming.Select(id => call.World.Clubs[id - 1])
-            .OrderBy(club => club.Badge == call.Account.Club.BadgeID)
-            .ThenBy(club => last != null && AreAlike(call, club, last))
-            .Select(club => club.ID)];
+        (Club Club, WornKit Shirt)[] clubs =
+            [.. coming.Select(id => call.World.Clubs[id - 1]).Select(club => (club, Shirt(call, club)))];
+        WornKit? before = last == null ? null : Shirt(call, last);
+        int[] inOrder = [.. clubs
+            .OrderBy(next => next.Club.Badge == call.Account.Club.BadgeID)
+            .ThenBy(next => last != null && AreAlike(call, next.Club, last))
+            .ThenBy(next => before != null && next.Shirt.LooksLike(before))
+            .ThenByDescending(next => clubs.Count(other => other.Shirt.LooksLike(next.Shirt)))
+            .Select(next => next.Club.ID)];
         coming.Clear();
         coming.AddRange(inOrder);
     }
 
     private static bool AreAlike(Call call, Club one, Club other) =>
-        one.Badge == other.Badge || Shirt(call, one) == Shirt(call, other);
+        one.Badge == other.Badge || Shirt(call, one).HomeID == Shirt(call, other).HomeID;
 
     /// <summary>The kit in which he will come.</summary>
-    private static int Shirt(Call call, Club club) => Teams.KitOf(club, call.World, call.Account.Club.Kit).HomeID;
+    private static WornKit Shirt(Call call, Club club) => Teams.KitOf(club, call.World, call.Account.Club.Kit);
 }
