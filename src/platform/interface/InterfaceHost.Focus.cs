@@ -53,6 +53,14 @@ public static partial class InterfaceHost
     /// <summary>It is entered anew, so that keys begin on it as on a new one.</summary>
     public static void BeginAnew(Widget page) => remembered.RemoveAll(one => IsWithin(one, page));
 
+    /// <summary>Keys go on elsewhere, though it stays in sight.</summary>
+    public static void Leave(Widget part)
+    {
+        if (Focused != null && IsWithin(Focused, part))
+            SetFocus(null);
+        BeginAnew(part);
+    }
+
     /// <summary>Where keys go on after what was done, now or once the page is back from below a dialog.</summary>
     public static void GoOnAt(Widget next)
     {

@@ -32,6 +32,19 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
+    public void A_page_takes_the_keys_from_the_bar_above_all_pages()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        Press(Key.Tab);
+        ui.TopBar.Find<Button>("SettingsButton")!.Focus();
+        ui.ChangeScreen(Screen.Tactics);
+        var button = new Button("Go") { Width = 200, Height = 80, Anchor = Anchor.Centre };
+        ui.ScreensDict[Screen.Tactics].AddChild(button);
+        Step(frames: 60, seconds: 0.01f);
+        Assert.Same(button, InterfaceHost.Focused);
+    }
+
+    [Fact]
     public void The_same_page_again_only_calls_back()
     {
         ui.ChangeScreen(Screen.Tactics);

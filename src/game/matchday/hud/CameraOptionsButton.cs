@@ -32,6 +32,8 @@ public sealed class CameraOptionsButton : HudComponent
         {
             Name = "DropdownParent", Width = 280, Gap = 8, Padding = 8, Order = 3, Content = modeButtons,
             Back = () => SetDropdownVisible(false),
+            // It lies over the pause's panel, where keys would go on out of sight.
+            IsModal = true,
         };
     }
 

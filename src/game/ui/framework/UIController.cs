@@ -201,6 +201,8 @@ public sealed partial class UIController : MenuPart
     /// <summary>A way back finds them where they were; any other way in begins the page anew.</summary>
     private void PlaceKeys(SceneObject? left, Screen entered)
     {
+        // The bar above all pages would keep them from the new one.
+        InterfaceHost.Leave(TopBar);
         if (HolderOf(entered) is not Widget page
             || left != null && (entered == Screen.Landing || enteredFrom.GetValueOrDefault(left) == page))
             return;

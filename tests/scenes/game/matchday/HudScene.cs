@@ -34,6 +34,8 @@ public sealed class HudScene : TestScene
         Step("let Escape close the views before the pause", static driver =>
         {
             driver.Press("ButtonMenuToggle");
+            driver.Press(Key.Left, times: 3);
+            driver.Expect(InterfaceHost.Focused is { Parent.Name: "DropdownParent" }, "keys stay in the list");
             driver.Press(Key.Escape);
             driver.Expect(!driver.Sees("DropdownParent") && SeController.instance.matchPaused, "only the list is gone");
             driver.Press("ButtonMenuToggle");
