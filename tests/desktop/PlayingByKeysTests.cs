@@ -129,6 +129,24 @@ public sealed class PlayingByKeysTests : IDisposable
         TackleActionEvent? Tackle() => Done(MEEventType.Tackle, start) as TackleActionEvent;
     }
 
+    /// <summary>Their near planes leave out the stand behind the camera, and would cut into a picture that is too wide.</summary>
+    [Fact]
+    public void Every_view_shows_whole_grass_at_the_keepers_kick()
+    {
+        driver.LoseBall();
+        driver.SkipUntil("the own keeper's kick", static () => Match.teamVal == Match.managedTeam
+            && Match.engineStateVal is engineStates.GOAL_KICK_PREPARE or engineStates.KEEPER_KICK_PREPARE);
+        foreach (MatchdayConstants.CameraMode view in Enum.GetValues<MatchdayConstants.CameraMode>())
+        {
+            MatchCameraController.instance!.SelectedCameraMode = view;
+            driver.Wait(1.5);
+            Camera camera = Camera.Main!;
+            float half = float.DegreesToRadians(camera.FieldOfViewDegrees / 2), down = MathF.Asin(-camera.Object.Forward.Y);
+            float grass = camera.Object.Position.Y / MathF.Sin(down + half) * MathF.Cos(half);
+            Assert.True(grass > camera.Near, $"{view}: the grass begins {grass} m away, the picture {camera.Near} m");
+        }
+    }
+
     public void Dispose()
     {
         GameLoop.Reset();

@@ -10,7 +10,8 @@ namespace Content;
 /// </summary>
 /// <param name="highest">How high the ball may fly before the camera looks further across the pitch.</param>
 /// <param name="across">How much further for each metre above that.</param>
-internal sealed class CameraPace(VornCameraController2 camera, float highest, float across) : Component
+/// <param name="widest">The widest angle at which the near plane leaves the grass below the camera whole.</param>
+internal sealed class CameraPace(VornCameraController2 camera, float highest, float across, float widest) : Component
 {
     /// <summary>Quickly over a short way, and without a rush after a long pass.</summary>
     private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f;
@@ -54,7 +55,7 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         camera.FOVSmoothingMin = camera.FOVSmoothingMax = ZoomSeconds * framesPerSecond;
         Vector2 further = Further();
         bool isKeepersTurn = IsUsersKeeperAboutToKick();
-        camera.GoalkeeperFOV = usualForKeeper * (isKeepersTurn ? WiderForKick : 1);
+        camera.GoalkeeperFOV = isKeepersTurn ? MathF.Min(usualForKeeper * WiderForKick, widest) : usualForKeeper;
         camera.BallXFollowLimit = isKeepersTurn ? UpfieldOfKeeper() : usualAlong + further.X;
         camera.BallZOffsetPositiveLimit = usualFar + further.Y;
         camera.BallZOffset = usualOffset + (isKeepersTurn ? NearerForKick : 0) - MathF.Max(BallHeight() - highest, 0) * across;

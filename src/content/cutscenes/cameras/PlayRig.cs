@@ -90,7 +90,8 @@ internal sealed record PlayRig
         // Up to the middle of the picture's upper half.
         (float sine, float cosine) = MathF.SinCos(float.DegreesToRadians(Tilt));
         float seenAbove = Distance * MathF.Tan(float.DegreesToRadians(Degrees / 2)) / 2;
-        rig.Add(new CameraPace(follower, (seenAbove + Beyond * sine) / cosine, cosine / sine));
+        float widest = 2 * float.RadiansToDegrees(MathF.Atan((Distance / camera.Near - 1) * sine / cosine)) - 1;
+        rig.Add(new CameraPace(follower, (seenAbove + Beyond * sine) / cosine, cosine / sine, widest));
     }
 
     private SceneObject Mount(SceneObject pivot, string name, float tilt)
