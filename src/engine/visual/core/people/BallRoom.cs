@@ -21,14 +21,18 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
     /// <summary>What may be seen as a touch of cloth.</summary>
     private const float Graze = 0.03f;
 
+    /// <summary>From a joint to another, and on past that one: up to the crown, down to the finger tips.</summary>
+    private const float Skull = 0.11f, Hand = 0.15f;
+
     private static readonly (Bone From, Bone To, float Radius)[] limbs =
     [
-        (Bone.Hips, Bone.Chest, 0.11f), (Bone.Chest, Bone.Neck, 0.11f), (Bone.Neck, Bone.Head, 0.09f),
+        (Bone.Hips, Bone.Chest, 0.11f), (Bone.Chest, Bone.Neck, 0.11f), (Bone.Neck, Bone.Head, 0.095f),
         (Bone.LeftUpperLeg, Bone.LeftLowerLeg, 0.07f), (Bone.RightUpperLeg, Bone.RightLowerLeg, 0.07f),
         (Bone.LeftLowerLeg, Bone.LeftFoot, 0.05f), (Bone.RightLowerLeg, Bone.RightFoot, 0.05f),
         (Bone.LeftFoot, Bone.LeftToes, 0.05f), (Bone.RightFoot, Bone.RightToes, 0.05f),
         (Bone.LeftUpperArm, Bone.LeftLowerArm, 0.045f), (Bone.RightUpperArm, Bone.RightLowerArm, 0.045f),
         (Bone.LeftLowerArm, Bone.LeftHand, 0.04f), (Bone.RightLowerArm, Bone.RightHand, 0.04f),
+        (Bone.LeftHand, Bone.LeftHand, 0.02f), (Bone.RightHand, Bone.RightHand, 0.02f),
     ];
 
     private readonly Vector3[] path = new Vector3[25];
@@ -99,12 +103,18 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         (Vector3 push, float deepest) = (default, Graze);
         foreach ((Bone from, Bone to, float radius) in limbs)
         {
-            Vector3 gap = Gap(body.WorldPosition(from), body.WorldPosition(to));
+            Vector3 gap = Gap(body.WorldPosition(from), EndOf(body, from, to));
             float depth = radius + MatchConst.k_BallRadius - gap.Length();
             if (depth > deepest)
                 (push, deepest) = (Rotations.Normalize(gap with { Y = 0 }) * (depth - Graze), depth);
         }
         node.Aside += push;
+    }
+
+    private static Vector3 EndOf(Skeleton body, Bone from, Bone to)
+    {
+        float beyond = to == Bone.Head ? Skull : from == to ? -Hand : 0;
+        return body.WorldPosition(to) + Vector3.Transform(new Vector3(0, beyond, 0), body.WorldRotation(to));
     }
 
     /// <summary>From the ball's way since the last picture to a limb, where they are nearest.</summary>
