@@ -41,6 +41,9 @@ public sealed class PlayedMatch
     /// <summary>By an opponent, after a second or more in the air.</summary>
     public int RestartsCutOut { get; private set; }
 
+    /// <summary>Somebody was hurt, and could carry on untreated.</summary>
+    public int Knocks { get; private set; }
+
     /// <param name="prepare">What else is done to the match at its start; a static method, so that it is known again.</param>
     public static PlayedMatch With(Predicate<PlayedMatch> what, float minutes = 3, Action? prepare = null) =>
         Enumerable.Range(FirstSeed, MostSeeds).Select(seed => Play(seed, minutes, prepare)).First(match => what(match));
@@ -55,6 +58,8 @@ public sealed class PlayedMatch
     {
         if (state is { IsTakenRestart: true, action: actions.INTERCEPT } && state.nextStateTime - state.time > 1)
             RestartsCutOut++;
+        if (state.engineStateVal == engineStates.INJURY_NO_WITHDRAWAL)
+            Knocks++;
         if (state is not { engineStateVal: engineStates.GOAL, goal: { } goal })
             return;
         bool isPlain = goal.goalType == (int)goalTypes.OPEN_PLAY && state.prevEngineState == engineStates.PLAYER_IN_CONTROL
