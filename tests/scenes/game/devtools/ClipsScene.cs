@@ -23,12 +23,6 @@ public sealed class ClipsScene : TestScene
             SeController.instance.debugGameSpeed = 6;
             driver.SkipUntil("a clip of a shot", () => Clips("Shot_").Length > 0);
             shot = Clips("Shot_")[0];
-            // The wipe after the shot would cover the tools, and so would the next one.
-            SeController.instance.debugGameSpeed = 1;
-            driver.SkipUntil("open play", static () => SeController.instance is
-                { InWipeTransition: false, match.engineStateVal: engineStates.PLAYER_IN_CONTROL } scene
-                && !scene.ShouldControlsBeHidden());
-            SeController.instance.debugGameSpeed = 0.1f;
         });
         Step("see what playback noted of the shooter, and the choice it had", driver =>
         {
@@ -41,6 +35,8 @@ public sealed class ClipsScene : TestScene
             driver.Expect(driver.Sees("Here he is"), "his notes are listed");
             driver.Press("Open Notes");
             driver.Press("Open Inspect");
+            // Its list first moves to the object that it opens with, and a press on the way would miss.
+            driver.Wait(0.5);
             driver.Press("Kick interpreter debug");
             driver.Expect(KickActionInterpreterDebugRenderer.Instance.results!.m_results.Count > 0 && driver.Sees("results"),
                 "the last kick had movements to choose from");
