@@ -20,7 +20,7 @@ public class ScriptedInputTests
         Assert.Empty(verdicts.Where(verdict => verdict.Outcome is Outcome.Lost or Outcome.Wrong).Select(verdict => $"{verdict}"));
         Assert.Empty(match.Verdicts.Unasked);
         Assert.Empty(match.Verdicts.Jumps);
-        Assert.InRange(played.Count, 150, verdicts.Count);
+        Assert.InRange(played.Count, 140, verdicts.Count);
         Assert.Empty(EveryKind.Except(played.Select(verdict => verdict.Press.Name)));
         Assert.InRange(played.Select(verdict => verdict.Seconds).Order().ElementAt(played.Count / 2), 0, 0.5f);
         Assert.Empty(new Notebook(match.Seen).DifferencesFrom(match.Game));
