@@ -20,16 +20,21 @@ public class OfficialsTests
     [Fact]
     public void The_referee_and_his_linesmen_signal_a_goal_kick()
     {
-        var game = new HeadlessMatch(FixtureMaker.Make(6));
         var signals = new List<RefSignalMEEvent>();
-        MEEventManager.OnMEEventGenerated = happened =>
+        // Not every match has one.
+        for (int seed = 6; signals.Count == 0; seed++)
         {
-            if (happened is RefSignalMEEvent { eventToSignal: MERefSignal.GoalKick } signal)
-                signals.Add(signal);
-        };
-        while (!game.IsOver && !game.Match.stateHistory.Exists(state =>
-            state.prevEngineState == engineStates.GOAL_KICK_PREPARE && state.engineStateVal == engineStates.PLAYER_IN_CONTROL))
-            game.Step(1 / 10f);
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            MEEventManager.OnMEEventGenerated = happened =>
+            {
+                if (happened is RefSignalMEEvent { eventToSignal: MERefSignal.GoalKick } signal)
+                    signals.Add(signal);
+            };
+            while (!game.IsOver && !game.Match.stateHistory.Exists(state =>
+                state.prevEngineState == engineStates.GOAL_KICK_PREPARE
+                && state.engineStateVal == engineStates.PLAYER_IN_CONTROL))
+                game.Step(1 / 10f);
+        }
         MEEventManager.OnMEEventGenerated = null;
         Assert.Equal(3, signals.Select(signal => signal.Subject).Distinct().Count());
     }
