@@ -144,20 +144,23 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         return false;
     }
 
-    /// <summary>He touches it about now, or has it at his feet.</summary>
+    /// <summary>He touches it about now, or has it at his feet between two touches of his own.</summary>
     private bool IsAtBall(EntityId player)
     {
-        (bool hadIt, bool getsIt) = (false, false);
+        (bool isLast, bool isNext) = (false, false);
+        (float last, float next) = (float.MinValue, float.MaxValue);
         foreach ((EntityId toucher, float inSeconds, bool isDuel) in touches)
         {
-            if (!toucher.Equals(player))
-                continue;
-            if (MathF.Abs(inSeconds) < (isDuel ? AtDuel : AtTouch))
+            bool isHis = toucher.Equals(player);
+            if (isHis && MathF.Abs(inSeconds) < (isDuel ? AtDuel : AtTouch))
                 return true;
-            hadIt |= inSeconds <= 0;
-            getsIt |= inSeconds > 0;
+            // Two may share a touch.
+            if (inSeconds <= 0)
+                (isLast, last) = (isHis || isLast && inSeconds == last, inSeconds);
+            else if (inSeconds <= next)
+                (isNext, next) = (isHis || isNext, inSeconds);
         }
-        return hadIt && getsIt;
+        return isLast && isNext;
     }
 
     private void NoteTouch(ActionEvent action, float inSeconds)
