@@ -28,7 +28,7 @@ public sealed class AbilitiesScene : TestScene
             Scene.OnRollback += time => deeds.RemoveAll(deed => deed.StartTime >= time);
         });
         Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => MathF.Max(Flight(1.2f), Flight(2)) > 18,
-            asleep: static () => Dribbles(5, 30));
+            asleep: static () => Dribbles(5, 30), isStopped: IsTakenUpAtOnce);
         Use(Ability.DrilledPass, static () => Dribbles(-30, 20), "it is fast and low", () => Flight(0.3f) > 5 && Ball.vz < 0.6f);
         Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle ahead wins",
             () => !deeds.Exists(static deed => deed is TackleMEEvent { TackleLoss: false } && deed.StartTime < Scene.time + 3));
@@ -119,7 +119,8 @@ public sealed class AbilitiesScene : TestScene
         ? Scene.ballVisual.GetInChildren<BallVFX_Fire>() != null
         : Scenes.FindAll<Player_PointLight>(includeHidden: false).Count > 0;
 
-    private void Use(Ability ability, Func<bool> moment, string result, Func<bool> holds, Func<bool>? asleep = null)
+    private void Use(Ability ability, Func<bool> moment, string result, Func<bool> holds, Func<bool>? asleep = null,
+        Func<bool>? isStopped = null)
     {
         if (!IsWanted(ability))
             return;
@@ -133,7 +134,7 @@ public sealed class AbilitiesScene : TestScene
                 driver.Expect(button.IsActive && !button.Interactable, "out of place its button sleeps");
             }
             // Play goes on meanwhile, and the ball may be lost before it is his to strike.
-            for (int attempt = 0; attempt == 0 || !Try(driver, ability, button); attempt++)
+            for (int attempt = 0; attempt == 0 || !Try(driver, ability, button) || isStopped?.Invoke() == true; attempt++)
             {
                 driver.Expect(attempt < Attempts, $"the button wakes and {ability} is played");
                 Await(driver, ability, moment);
@@ -216,6 +217,10 @@ public sealed class AbilitiesScene : TestScene
 
     private bool Shows(MESpecialAbilityAnimationOverride clip) =>
         deeds.Exists(deed => deed.Subject == user.Pointer && deed.AbilityAnimOverride == clip);
+
+    /// <summary>Somebody stood in the way of his kick.</summary>
+    private bool IsTakenUpAtOnce() => Deed<MEEvent>() is { StartTime: var kick }
+        && Match.stateHistory.Exists(state => state.time > kick + 0.01f && state.time < kick + 0.6f);
 
     /// <summary>How far the ball gets in that time after his kick.</summary>
     private float Flight(float seconds) => Deed<MEEvent>() is { StartTime: var kick }
