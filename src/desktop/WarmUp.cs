@@ -17,5 +17,8 @@ internal static class WarmUp
         // What the start leaves behind takes a long collection or two. Else a new page, being what allocates, would set them off.
         GC.Collect(1);
         GC.Collect(1);
-    })) { IsBackground = true, Priority = ThreadPriority.Lowest }.Start();
+    }))
+    {
+        IsBackground = true, Priority = ThreadPriority.Lowest,
+    }.Start();
 }

@@ -122,7 +122,7 @@ public sealed class GameServer(TimeProvider? clock = null)
         {
             store?.Dispose();
             store = new Store(folder);
-            var world = new World(store.Footballers, store.KeepFootballers) 
+            var world = new World(store.Footballers, store.KeepFootballers)
             {
                 Announcements = Announcements, HasDeveloper = HasDeveloper, IsShared = IsShared, Chance = Chance,
             };

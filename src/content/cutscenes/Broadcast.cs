@@ -23,7 +23,7 @@ public static class Broadcast
         Resources.Register("Cutscenes/Relegation", SeasonEnd.Relegation);
     }
 
-    internal static FixtureInformation.TeamData Side(TeamID side) => 
+    internal static FixtureInformation.TeamData Side(TeamID side) =>
         MatchdayData.matchFixture!.CurrentFixture!.GetTeamData(side);
 
     internal static (Colour First, Colour Second) ColoursOf(TeamID side) =>

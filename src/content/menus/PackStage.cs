@@ -82,7 +82,10 @@ public static class PackStage
             16, 2, static (u, v) => Around(u, v * 0.45f) with { Y = 0.01f },
             paint: static (_, v) => (Colour.Black, 0.7f * (1 - v)));
         figure.Add(new MeshModel(shadow.Build("Shadow"),
-            new Material("Plain") { Queue = Material.TransparentQueue + 1, IsTwoSided = true }) { CastsShadow = false });
+            new Material("Plain") { Queue = Material.TransparentQueue + 1, IsTwoSided = true })
+        {
+            CastsShadow = false,
+        });
         Mover mover = figure.Add(new Mover { Heading = MathF.PI });
         Expression face = figure.GetInChildren<Expression>()!;
         figure.Add(new StateAnimator().With("WalkOut", new ObjectClip("WalkOut", 6)

@@ -92,7 +92,11 @@ internal static class Bystanders
             // Hem, waist, chest, shoulders and collar.
             (float height, float wide) = ((int)MathF.Round(v * 4)) switch
             {
-                0 => (-0.06f, 0.16f), 1 => (0.16f, 0.155f), 2 => (0.4f, 0.205f), 3 => (0.53f, 0.19f), _ => (0.58f, 0.05f),
+                0 => (-0.06f, 0.16f),
+                1 => (0.16f, 0.155f),
+                2 => (0.4f, 0.205f),
+                3 => (0.53f, 0.19f),
+                _ => (0.58f, 0.05f),
             };
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             return new Vector3(-sin * wide, hips + height, cos * MathF.Min(wide, 0.13f));

@@ -48,7 +48,9 @@ public static class HeadlessCommand
         Log.Written -= Listen;
         return MatchReport.Of(game.Match, fixture, game.Tally) with
         {
-            Seconds = Math.Round(watch.Elapsed.TotalSeconds, 3), Errors = errors, FirstError = firstError
+            Seconds = Math.Round(watch.Elapsed.TotalSeconds, 3),
+            Errors = errors,
+            FirstError = firstError
         };
 
         void Listen(string text, string stackTrace, LogLevel level)

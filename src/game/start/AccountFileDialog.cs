@@ -27,6 +27,9 @@ public sealed class AccountFileDialog : Dialog
                 first?.Invoke();
                 Close();
                 tryAgain();
-            }) { Name = name };
+            })
+            {
+                Name = name,
+            };
     }
 }

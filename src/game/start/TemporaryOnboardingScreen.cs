@@ -57,7 +57,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
         Content =
         [
             new Icon(icon, Look.Accent) { Width = 128, Height = 128, Margin = (0, 0, 0, 12) },
-            new Text(Translation.GetText(title), Look.Section with { Capitals = true }) 
+            new Text(Translation.GetText(title), Look.Section with { Capitals = true })
             {
                 Name = "ScreenTitle", Align = 0.5f, MaxLines = 2,
             },

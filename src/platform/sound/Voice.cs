@@ -34,10 +34,10 @@ internal sealed class Voice
     /// <summary>What is still heard for a moment when this one stops, or null where that is nothing.</summary>
     public Voice? Ending(float seconds) => !IsPlaying || IsPaused || heard * risen <= 0 || Clip is not { IsReady: true }
         ? null : new Voice
-    {
-        Clip = Clip, Volume = heard, Pitch = Pitch, Pan = Pan, FadeSeconds = seconds, Loops = Loops, Surrounds = Surrounds,
-        at = at, heard = heard, risen = risen, IsPlaying = true, isEnding = true,
-    };
+        {
+            Clip = Clip, Volume = heard, Pitch = Pitch, Pan = Pan, FadeSeconds = seconds, Loops = Loops, Surrounds = Surrounds,
+            at = at, heard = heard, risen = risen, IsPlaying = true, isEnding = true,
+        };
 
     /// <summary>Adds its sound to a stereo buffer.</summary>
     public void Mix(Span<float> target, int samplesPerSecond)

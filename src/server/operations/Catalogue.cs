@@ -196,24 +196,24 @@ public sealed class Catalogue(World world, Calendar calendar)
     private object Product(
         int ID, string ExternalIdentifier, string Type, string Name, int Quantity, int? credits, int? cash, string ImageReference,
         object metaData, bool singleUse = false, bool isOfSeason = false) => new
-    {
-        ID,
-        SK = $"{ID}",
-        PK = Type,
-        ExternalIdentifier,
-        ExternalIdentifierSale = "",
-        Name,
-        Description = "",
-        Prices = Prices(Type, credits, cash),
-        Quantity,
-        Type,
-        SingleUse = singleUse,
-        ImageReference,
-        Available = true,
-        AvailableFrom = isOfSeason ? calendar.MinorSeasonStart : (DateTime?)null,
-        AvailableUntil = isOfSeason ? calendar.MinorSeasonEnd : (DateTime?)null,
-        metaData,
-    };
+        {
+            ID,
+            SK = $"{ID}",
+            PK = Type,
+            ExternalIdentifier,
+            ExternalIdentifierSale = "",
+            Name,
+            Description = "",
+            Prices = Prices(Type, credits, cash),
+            Quantity,
+            Type,
+            SingleUse = singleUse,
+            ImageReference,
+            Available = true,
+            AvailableFrom = isOfSeason ? calendar.MinorSeasonStart : (DateTime?)null,
+            AvailableUntil = isOfSeason ? calendar.MinorSeasonEnd : (DateTime?)null,
+            metaData,
+        };
 
     private IEnumerable<object> Prices(string type, int? credits, int? cash)
     {

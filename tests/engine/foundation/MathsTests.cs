@@ -7,16 +7,16 @@ public class MathsTests
 
     private static readonly Dictionary<string, (Func<float, float, float> Own, Func<double, double, double> System)> functions =
         new()
-    {
-        ["Sin"] = ((x, _) => Maths.Sin(x), (x, _) => Math.Sin(x)),
-        ["Cos"] = ((x, _) => Maths.Cos(x), (x, _) => Math.Cos(x)),
-        ["Tan"] = ((x, _) => Maths.Tan(x), (x, _) => Math.Tan(x)),
-        ["Acos"] = ((x, _) => Maths.Acos(x), (x, _) => Math.Acos(x)),
-        ["Exp"] = ((x, _) => Maths.Exp(x), (x, _) => Math.Exp(x)),
-        ["Log"] = ((x, _) => Maths.Log(x), (x, _) => Math.Log(x)),
-        ["Atan2"] = (Maths.Atan2, Math.Atan2),
-        ["Pow"] = ((x, y) => Maths.Pow(x, y), Math.Pow),
-    };
+        {
+            ["Sin"] = ((x, _) => Maths.Sin(x), (x, _) => Math.Sin(x)),
+            ["Cos"] = ((x, _) => Maths.Cos(x), (x, _) => Math.Cos(x)),
+            ["Tan"] = ((x, _) => Maths.Tan(x), (x, _) => Math.Tan(x)),
+            ["Acos"] = ((x, _) => Maths.Acos(x), (x, _) => Math.Acos(x)),
+            ["Exp"] = ((x, _) => Maths.Exp(x), (x, _) => Math.Exp(x)),
+            ["Log"] = ((x, _) => Maths.Log(x), (x, _) => Math.Log(x)),
+            ["Atan2"] = (Maths.Atan2, Math.Atan2),
+            ["Pow"] = ((x, y) => Maths.Pow(x, y), Math.Pow),
+        };
 
     public static TheoryData<string> Names => [.. functions.Keys];
 

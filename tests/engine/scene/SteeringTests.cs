@@ -102,8 +102,11 @@ public sealed class SteeringTests : IDisposable
     public void A_lost_pass_is_told_by_no_control_before_an_opponent_touches_it_and_then_a_defender_obeys()
     {
         cState? flight = null;
-        Until(() => (flight = game.Match.currentState) is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
-            teamInPlay: TeamID.HOME, nextTeamVal: TeamID.AWAY }
+        Until(() => (flight = game.Match.currentState) is
+        {
+            nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
+            teamInPlay: TeamID.HOME, nextTeamVal: TeamID.AWAY
+        }
             && flight.IsKickState() && flight.nextStateTime > game.Time + 0.5f, () =>
         {
             Hands.Push(Ahead);

@@ -199,8 +199,11 @@ public class StoppageTests
 
     private void PlayUntilInControl()
     {
-        while (game.Match.stateHistory[^1] is not { engineStateVal: engineStates.PLAYER_IN_CONTROL,
-            nextEngineStateVal: engineStates.PLAYER_IN_CONTROL })
+        while (game.Match.stateHistory[^1] is not
+            {
+                engineStateVal: engineStates.PLAYER_IN_CONTROL,
+                nextEngineStateVal: engineStates.PLAYER_IN_CONTROL
+            })
             game.Runner.Step(0.1f);
     }
 

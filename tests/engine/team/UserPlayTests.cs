@@ -23,7 +23,10 @@ public class UserPlayTests
             target = receiver.GetPositionAbs(runner.Time),
             power = 20,
             alongGround = true,
-        }, receiver.playerNum) { TeamPerforming = TeamID.HOME });
+        }, receiver.playerNum)
+        {
+            TeamPerforming = TeamID.HOME,
+        });
         Assert.Equal(cAction.Type.PASS, NextKick());
     }
 
@@ -99,8 +102,11 @@ public class UserPlayTests
         {
             runner.Step(1 / 30f);
             cState? state = match.currentState;
-            bool keeps = state is { engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME,
-                nextTeamVal: TeamID.HOME }
+            bool keeps = state is
+            {
+                engineStateVal: engineStates.PLAYER_IN_CONTROL, teamInPlay: TeamID.HOME,
+                nextTeamVal: TeamID.HOME
+            }
                 && state.playerOnBall == state.nextPlayerOnBall && state.playerOnBall != 1;
             if (!keeps)
                 continue;

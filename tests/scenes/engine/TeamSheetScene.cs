@@ -103,14 +103,14 @@ public sealed class TeamSheetScene : TestScene
 
         private static Row Line(string number, string name, string position, string rating, string abilities, TextStyle style) =>
             new()
-        {
-            Gap = 12, MinHeight = 38, ContentAnchor = Anchor.MiddleAcross,
-            Content =
-            [
-                new Text(number, style) { Width = 40, Align = 1 }, new Text(name, style) { Grow = 1 },
-                new Text(position, style) { Width = 130 },
-                new Text(rating, style) { Width = 70, Align = 1 }, new Text(abilities, style) { Width = 110, Align = 1 },
-            ],
-        };
+            {
+                Gap = 12, MinHeight = 38, ContentAnchor = Anchor.MiddleAcross,
+                Content =
+                [
+                    new Text(number, style) { Width = 40, Align = 1 }, new Text(name, style) { Grow = 1 },
+                    new Text(position, style) { Width = 130 },
+                    new Text(rating, style) { Width = 70, Align = 1 }, new Text(abilities, style) { Width = 110, Align = 1 },
+                ],
+            };
     }
 }

@@ -69,7 +69,10 @@ internal static class FinalWhistle
     {
         CameraTrack Arc(int side) => new($"{name} from {side}", stage.Dolly(Seconds,
             new View(new(x + side * 2.6f, 0.8f, -5), new(x, 1.2f, 0.5f), 32),
-            new View(new(x - side * 0.6f, 1.1f, -4.2f), new(x, 1.25f, 0.5f), 32))) { Muted = true };
+            new View(new(x - side * 0.6f, 1.1f, -4.2f), new(x, 1.25f, 0.5f), 32)))
+        {
+            Muted = true,
+        };
         return new TrackGroup(name, Arc(-1), Arc(1)) { Muted = true };
     }
 }

@@ -11,15 +11,16 @@ internal static class Body
 {
     public static readonly Piece ShirtPiece =
         new(Shirt, new(-0.39f, 0.90f, -0.16f), new(0.39f, 1.57f, 0.16f), 0.008f, 2400, 760, 190)
-    {
-        Bind = BindTop, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnShirt(at), at, light),
-    };
+        {
+            Bind = BindTop, Surroundings = Dressed, Paint = static (at, light) => Cloth(KitPicture.OnShirt(at), at, light),
+        };
 
     public static readonly Piece CollarPiece =
         new(Collar, new(-0.11f, 1.42f, -0.12f), new(0.11f, 1.58f, 0.12f), 0.003f, 520, 230, 0)
-    {
-        Bind = BindTop, Surroundings = Collar, Paint = static (at, _) => Cloth(KitPicture.OnTrim, at, 0.95f), FarGrowth = 0.006f,
-    };
+        {
+            Bind = BindTop, Surroundings = Collar, Paint = static (at, _) => Cloth(KitPicture.OnTrim, at, 0.95f),
+            FarGrowth = 0.006f,
+        };
 
     public static readonly Piece Arms = new(ArmAndHand, new(0.11f, 0.73f, -0.08f), new(0.25f, 1.37f, 0.08f),
         0.004f, 1000, 320, 56)

@@ -10,9 +10,9 @@ internal static class Wardrobe
 {
     private static readonly Piece longTop =
         new(LongShirt, new(-0.58f, 0.90f, -0.16f), new(0.58f, 1.56f, 0.16f), 0.008f, 2600, 900, 240)
-    {
-        Bind = BindTop, Surroundings = LongShirt, Paint = Body.ShirtPiece.Paint,
-    };
+        {
+            Bind = BindTop, Surroundings = LongShirt, Paint = Body.ShirtPiece.Paint,
+        };
 
     private static readonly Piece trousers =
         new(Garments.Trousers, new(-0.21f, 0.05f, -0.15f), new(0.21f, 1.04f, 0.14f), 0.008f, 1600, 560, 160)

@@ -98,9 +98,9 @@ internal static class Challenging
         };
         motion.Touch =
             new Touch(c, surface, motion.Root.OnGround(c, new Vector3(own, height, surface == Surface.Chest ? 0.2f : 0.36f)))
-        {
-            In = coming, Out = new Vector3(-2, 1, -4),
-        };
+            {
+                In = coming, Out = new Vector3(-2, 1, -4),
+            };
         motion.Arms(arm => arm.Keep(c - 0.1f, c + 0.14f, 0.04f, -0.44f, -0.18f).Elbow(30));
         var body = new BodyKeys(motion);
         if (surface == Surface.Chest)

@@ -30,14 +30,14 @@ internal static class Falling
     /// <summary>The ball leaves along z, and he runs on without it.</summary>
     private static Motion Dispossessed(string kind, float run, float stopTime) =>
         new(Named($"{kind}_{run}"), RobbedLength)
-    {
-        Root = new RootPath(Robbed, new Track((0, run)), (0.05f, Towards(run, 3.2f)), (stopTime, Vector3.Zero)),
-        Touch = new Touch(Robbed, Surface.Laces, Towards(run, 0.5f) with { Y = Touch.BallRadius })
         {
-            In = Towards(run, 3), Out = Towards(0, 5), Meets = false,
-        },
-        Attention = new Track((Robbed, 0.7f), (0.4f, 0), (RobbedLength - 0.9f, 0), (RobbedLength - 0.5f, 0.8f)),
-    };
+            Root = new RootPath(Robbed, new Track((0, run)), (0.05f, Towards(run, 3.2f)), (stopTime, Vector3.Zero)),
+            Touch = new Touch(Robbed, Surface.Laces, Towards(run, 0.5f) with { Y = Touch.BallRadius })
+            {
+                In = Towards(run, 3), Out = Towards(0, 5), Meets = false,
+            },
+            Attention = new Track((Robbed, 0.7f), (0.4f, 0), (RobbedLength - 0.9f, 0), (RobbedLength - 0.5f, 0.8f)),
+        };
 
     /// <summary>Out of his stride, down on one knee, and slowly up again.</summary>
     private static Motion Stumble(float run)

@@ -54,7 +54,9 @@ public partial class cCommentary
             KEEPER_MAKING_SAVE => line with
             {
                 Key = Or(getComment((int)getSaveFlags(match), cActionCommentary.Save), "comm-save-a-1"),
-                Player1 = 0, Keeper = match.playerOnBall, Team2 = side,
+                Player1 = 0,
+                Keeper = match.playerOnBall,
+                Team2 = side,
             },
             OUT_OF_PLAY => OutOfPlay(line),
             KICK_OFF_PREPARE => line.Says(kickOffs.ElementAtOrDefault(AwaitedPhase()) ?? ""),
@@ -109,7 +111,11 @@ public partial class cCommentary
         bool isOwn = Info.GetInt("goalType") == OwnGoal;
         return About(line, isOwn ? Other(scorer.team) : scorer.team) with
         {
-            Key = "comm-g-a-1", Player1 = scorer.playerNum, Team2 = scorer.team, Swaps = true, Flashes = true,
+            Key = "comm-g-a-1",
+            Player1 = scorer.playerNum,
+            Team2 = scorer.team,
+            Swaps = true,
+            Flashes = true,
         };
     }
 
@@ -123,8 +129,11 @@ public partial class cCommentary
             return line with { Key = "comm-20-1", Flashes = true };
         return line with
         {
-            Key = getComment((int)where, cActionCommentary.Foul), Team2 = Other(line.Team1),
-            Player1 = foul.tackler.playerNum, Player2 = foul.tackledPlayer.playerNum, Swaps = true,
+            Key = getComment((int)where, cActionCommentary.Foul),
+            Team2 = Other(line.Team1),
+            Player1 = foul.tackler.playerNum,
+            Player2 = foul.tackledPlayer.playerNum,
+            Swaps = true,
         };
     }
 
@@ -144,7 +153,9 @@ public partial class cCommentary
     private Line Pass(Line line) => match.nextTeamInPlay != match.teamVal ? line : line with
     {
         Key = getComment((int)getPassFlags(match), cActionCommentary.Pass),
-        Player1 = match.nextPlayerOnBall, Player2 = match.playerOnBall, Team2 = line.Team1,
+        Player1 = match.nextPlayerOnBall,
+        Player2 = match.playerOnBall,
+        Team2 = line.Team1,
     };
 
     private string PassByItsDirection()
@@ -167,7 +178,8 @@ public partial class cCommentary
         return last with
         {
             Key = Or(getComment((int)getMissFlags(match), cActionCommentary.Miss), HighOrSaved() ?? "comm-wide-g-1"),
-            Team2 = Other(last.Team1), Keeper = match.teams[Other(last.Team1)].getKeeperNum(),
+            Team2 = Other(last.Team1),
+            Keeper = match.teams[Other(last.Team1)].getKeeperNum(),
         };
     }
 
@@ -195,7 +207,9 @@ public partial class cCommentary
             return line with
             {
                 Key = $"comm-sub-{(isPending ? "off" : "on")}-{turn}-{on.Count}",
-                Player1 = named[0], Player2 = named[1], Player3 = named.ElementAtOrDefault(2),
+                Player1 = named[0],
+                Player2 = named[1],
+                Player3 = named.ElementAtOrDefault(2),
             };
         }
         return Numbers("swapsOn").Count >= 2 && Numbers(isPending ? "swapsOff" : "swapsOn") is [int first, int second, ..]

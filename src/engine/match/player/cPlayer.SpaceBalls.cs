@@ -9,7 +9,8 @@ public partial class cPlayer
     private static readonly float[] ShapeWorth = [1, 0.7f, 0.6f, 0.5f, 1, 0.7f, 0.6f, 0.5f];
 
     internal readonly SpaceballCustomData[] customSpaceballData = new SpaceballCustomData[(int)eConfigType.TOTAL_CONFIG_TYPES];
-    [NotCarried] internal readonly SpaceballCustomResult[] customSpaceballResults =
+    [NotCarried]
+    internal readonly SpaceballCustomResult[] customSpaceballResults =
         new SpaceballCustomResult[(int)eConfigType.TOTAL_CONFIG_TYPES];
 
     public cPlayResult spaceBallCustom(cActionSpaceball action) => new AimedSpaceBall(this, action).Play();

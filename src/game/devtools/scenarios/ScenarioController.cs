@@ -121,7 +121,10 @@ public abstract class ScenarioController : Component
     {
         ActionEventBall ball = MakeBall(time, end, isMoving: true);
         return new ShotActionEvent(time, MakeSubject(player, id), ball,
-            Vector3.Distance(ball.EntryPosition, ball.ExitPosition) / (end - time)) { TargetPosition = BallAt(time + 2) };
+            Vector3.Distance(ball.EntryPosition, ball.ExitPosition) / (end - time))
+        {
+            TargetPosition = BallAt(time + 2),
+        };
     }
 
     protected ReceiveActionEvent MakeReceive(float time, float end, PlayerDescription player, EntityId id) =>

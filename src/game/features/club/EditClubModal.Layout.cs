@@ -52,27 +52,27 @@ public sealed partial class EditClubModal
 
     private static LitButton Choice(UserCosmetic cosmetic, Action clicked, string key, float share = 1) =>
         new(Look.Information.WithAlpha(0.6f))
-    {
-        Name = $"Choose{cosmetic.cosmeticType}", Grow = share, Padding = Look.Padding, Clicked = clicked,
-        Content =
-        [
-            new Column
-            {
-                Gap = 12,
-                Content =
-                [
-                    new Widget { Grow = 1, Content = [cosmetic.View] },
-                    new Row
-                    {
-                        Gap = 12, Gather = 0.5f, ContentAnchor = Anchor.MiddleLeft,
-                        Content =
-                        [
-                            new Icon(Icons.Pencil, Look.Accent) { Width = 28, Height = 28 },
-                            new Text(Translation.GetText(key), Look.BodyStrong),
-                        ],
-                    },
-                ],
-            },
-        ],
-    };
+        {
+            Name = $"Choose{cosmetic.cosmeticType}", Grow = share, Padding = Look.Padding, Clicked = clicked,
+            Content =
+            [
+                new Column
+                {
+                    Gap = 12,
+                    Content =
+                    [
+                        new Widget { Grow = 1, Content = [cosmetic.View] },
+                        new Row
+                        {
+                            Gap = 12, Gather = 0.5f, ContentAnchor = Anchor.MiddleLeft,
+                            Content =
+                            [
+                                new Icon(Icons.Pencil, Look.Accent) { Width = 28, Height = 28 },
+                                new Text(Translation.GetText(key), Look.BodyStrong),
+                            ],
+                        },
+                    ],
+                },
+            ],
+        };
 }

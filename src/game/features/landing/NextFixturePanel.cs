@@ -100,21 +100,21 @@ public sealed class NextFixturePanel : Card
     /// <summary>As high as any control, and the heading stays as low as its words.</summary>
     private static Button DivisionButton(out Text division) =>
         new(kind: ButtonKind.Quiet, clicked: static () => ZavoController.Instance.Events.Emit(new LeaguePyramidModalOpts()))
-    {
-        Name = "DivisionButton", Padding = (16, 0), Margin = (-16, -18),
-        Content =
-        [
-            new Row
-            {
-                Gap = 8, ContentAnchor = Anchor.MiddleLeft,
-                Content =
-                [
-                    new Text("", Look.BodyStrong with { Colour = Look.Quiet }) { Name = "Division" }.As(out division),
-                    new Icon(Icons.Right, Look.Quiet) { Width = 24, Height = 24 },
-                ],
-            },
-        ],
-    };
+        {
+            Name = "DivisionButton", Padding = (16, 0), Margin = (-16, -18),
+            Content =
+            [
+                new Row
+                {
+                    Gap = 8, ContentAnchor = Anchor.MiddleLeft,
+                    Content =
+                    [
+                        new Text("", Look.BodyStrong with { Colour = Look.Quiet }) { Name = "Division" }.As(out division),
+                        new Icon(Icons.Right, Look.Quiet) { Width = 24, Height = 24 },
+                    ],
+                },
+            ],
+        };
 
     private static string Say(string key, int number) => Translation.GetText(key).Replace("{Number}", $"{number}");
 

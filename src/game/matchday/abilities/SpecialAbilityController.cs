@@ -105,8 +105,8 @@ public sealed class SpecialAbilityController : Component
 
     public cPlayer? GetPlayerType() => IsAttacking ? AnalogInputController.Instance!.CurrentPlayer : cPlayer.qevDefensive;
 
-    public AbilityControlType GetControlType() => Scene.match.currentState is
-        { engineStateVal: engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE } state
+    public AbilityControlType GetControlType() =>
+        Scene.match.currentState is { engineStateVal: engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE } state
         && state.teamInPlay == Scene.homeAway
         ? AbilityControlType.Keeper
         : IsAttacking ? AbilityControlType.Offensive : AbilityControlType.Defensive;

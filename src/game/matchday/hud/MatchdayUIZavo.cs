@@ -101,7 +101,8 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         foreach (Widget child in matchCanvas.Children.OfType<Widget>().Where(static child => child.Name != "TacticsScreen"))
             child.Margin = child.Margin with
             {
-                Left = child.Margin.Left + screenMargin, Right = child.Margin.Right + screenMargin
+                Left = child.Margin.Left + screenMargin,
+                Right = child.Margin.Right + screenMargin
             };
     }
 

@@ -215,7 +215,8 @@ internal sealed class MatchRewards : Column
             return;
 
         int level = SeasonPassRules.Pass.Level;
-        IEnumerable<string> rewards = from reached in Enumerable.Range(level - gained!.BPLevelUpAmt + 1, gained.BPLevelUpAmt)
+        IEnumerable<string> rewards =
+            from reached in Enumerable.Range(level - gained!.BPLevelUpAmt + 1, gained.BPLevelUpAmt)
             from isPremium in (bool[])[false, true]
             where SeasonPassRules.IsWaiting(reached, isPremium)
             select Describe(SeasonPassRules.RewardOf(reached, isPremium)!);

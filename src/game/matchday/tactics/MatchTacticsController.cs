@@ -25,16 +25,16 @@ public sealed partial class MatchTacticsController
 
     public static TacticSwapType GetSwapType(TacticsUsage player1Area, TacticsUsage player2Area) =>
         (player1Area, player2Area) switch
-    {
-        (LINEUP, SUB) => TacticSwapType.LineupSub,
-        (SUB, LINEUP) => TacticSwapType.SubLineup,
-        (SUB, SUB) => TacticSwapType.Sub,
-        (SQUAD, LINEUP) => TacticSwapType.SquadLineup,
-        (LINEUP, SQUAD) => TacticSwapType.LineupSquad,
-        (SQUAD, SUB) => TacticSwapType.SquadSub,
-        (SUB, SQUAD) => TacticSwapType.SubSquad,
-        _ => TacticSwapType.Lineup,
-    };
+        {
+            (LINEUP, SUB) => TacticSwapType.LineupSub,
+            (SUB, LINEUP) => TacticSwapType.SubLineup,
+            (SUB, SUB) => TacticSwapType.Sub,
+            (SQUAD, LINEUP) => TacticSwapType.SquadLineup,
+            (LINEUP, SQUAD) => TacticSwapType.LineupSquad,
+            (SQUAD, SUB) => TacticSwapType.SquadSub,
+            (SUB, SQUAD) => TacticSwapType.SubSquad,
+            _ => TacticSwapType.Lineup,
+        };
 
     public void InitMatchTactics(cTactics gameTactics, cTactics matchTactics, cPlayerStats[] playerStats)
     {

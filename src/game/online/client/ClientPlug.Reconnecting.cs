@@ -85,7 +85,7 @@ public sealed partial class ClientPlug
     /// <summary>The host decides when it has been long enough, and how long the other one needs once he is back.</summary>
     private IEnumerable<Wait> WaitForOpponent()
     {
-        for (double start = Now;;)
+        for (double start = Now; ;)
         {
             int second = Math.Min((int)(Now - start), QuonNetworkManager.ReconnectionSeconds);
             if (isOpponentBack)

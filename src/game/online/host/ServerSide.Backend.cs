@@ -41,7 +41,7 @@ public sealed partial class ServerSide
     {
         try
         {
-            for (var waited = Stopwatch.StartNew();;)
+            for (var waited = Stopwatch.StartNew(); ;)
             {
                 // A server that was started anew knows its hosts again only when they tell it.
                 if (Fleet is { } fleet)

@@ -131,7 +131,10 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
         Hands.Hold(button.ButtonBind);
         Wait(MathF.Max(seconds, Tick));
         Press press = new(game.Time, kind, Hands.Controls.CurrentPlayer ?? player, way with { vx = Team.goalDirection },
-            Restart: Hands.Restart) { WasRefused = true };
+            Restart: Hands.Restart)
+        {
+            WasRefused = true,
+        };
         // The stick may still be pushed while the button is held, and moves the circle on.
         Action note = () => press = press with
         {
@@ -160,8 +163,13 @@ public sealed class ScriptedPlayer(HeadlessMatch game, int seed)
     {
         int draw = chance.Next(7);
         v3d way = draw is 1 or 2 ? v3d.normalize(PlaceNear(PlaceOf(player), 12, 30) - PlaceOf(player)) : v3d.zero;
-        Press press = new(game.Time, draw switch { 0 => Kinds.Switch, < 3 => Kinds.Defend, < 6 =>
-            Kinds.Tackle, _ => Kinds.Slide },
+        Press press = new(game.Time, draw switch
+        {
+            0 => Kinds.Switch,
+            < 3 => Kinds.Defend,
+            < 6 => Kinds.Tackle,
+            _ => Kinds.Slide
+        },
             player, way);
         Hands.Push(way);
         if (press.Kind == Kinds.Switch)

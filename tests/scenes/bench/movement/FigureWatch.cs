@@ -37,7 +37,10 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
         AnimationMetaData playing = Playing(time);
         var where = new Sighting(seed, time, playing.Clip == null ? "running" : FamilyOf(playing),
             playing.Clip?.Name ?? "running",
-            node.EntityID.GetIDVal()) { Speed = new Vector2(Graph.Strafe, Graph.ForwardSpeed) };
+            node.EntityID.GetIDVal())
+        {
+            Speed = new Vector2(Graph.Strafe, Graph.ForwardSpeed),
+        };
         if (!float.IsFinite(drawn.Length() + Skeleton.WorldPosition(Bone.LeftToes).Y + Skeleton.WorldPosition(Bone.RightHand).Y))
             table.Errors.Add(1, where);
         if (!follows)

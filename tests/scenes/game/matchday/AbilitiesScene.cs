@@ -73,8 +73,11 @@ public sealed class AbilitiesScene : TestScene
     private static float Along(v3d place) => place.vx * Match.HomeTeam.goalDirection;
 
     private static bool Dribbles(float from, float to) =>
-        Match is { teamVal: TeamID.HOME, action: actions.DRIBBLE, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
-            nextTeamInPlay: TeamID.HOME }
+        Match is
+        {
+            teamVal: TeamID.HOME, action: actions.DRIBBLE, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
+            nextTeamInPlay: TeamID.HOME
+        }
         && Along(Ball) > from && Along(Ball) < to && Match.nextStateTime > Scene.time + 0.2f;
 
     private static bool Defends() => Match is { teamVal: TeamID.AWAY, action: actions.DRIBBLE, nextTeamInPlay: TeamID.AWAY }

@@ -4,8 +4,11 @@ namespace ME;
 public sealed class SwipeInputData
 {
     [Flags]
-    public enum eSwipeInputType { Shot = 1, Pass = 2, PassSpace = 4, Dribble = 8, Penalty = 16,
-    Corner = 32, GoalKick = 64, Default = 15 }
+    public enum eSwipeInputType
+    {
+        Shot = 1, Pass = 2, PassSpace = 4, Dribble = 8, Penalty = 16,
+        Corner = 32, GoalKick = 64, Default = 15
+    }
 
     public int ID, State;
     public float Time;

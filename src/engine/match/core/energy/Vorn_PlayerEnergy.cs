@@ -17,7 +17,7 @@ public partial class Vorn_PlayerEnergy
     public bool CanUseEnergy(cPlayer player, float time) =>
         cMatch.instance.GetStateFromHistory(time) is { } state
             && cMatch.GetPlayerFromStateByIndex(state.teams[player.team.homeAway].players, player.playerNum) is
-                { Energy_Qev_Start: > 0f };
+            { Energy_Qev_Start: > 0f };
 
     public bool AreWeUsingEnergy(cPlayer player, float time) => false;
     public float GetCurrentEnergy(cPlayer player) => player.Energy_Qev_Start;

@@ -145,8 +145,12 @@ public partial class MatchInteractions(cMatch match)
             && before.teamInPlay == chain.team && state.playerOnBall != before.playerOnBall;
         if (!received || state.action is actions.OFFSIDE or actions.FOUL)
             return Conclusion.None;
-        return kindOf(before) switch { eType.Pass => Conclusion.Pass, eType.LongBall =>
-            Conclusion.LongBall, _ => Conclusion.None };
+        return kindOf(before) switch
+        {
+            eType.Pass => Conclusion.Pass,
+            eType.LongBall => Conclusion.LongBall,
+            _ => Conclusion.None
+        };
     }
 
     private static Conclusion endOfMove(InteractionChain chain, cState before, cState state)

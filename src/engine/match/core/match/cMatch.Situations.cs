@@ -14,8 +14,12 @@ public partial class cMatch
 
     public void SetMatchEventPos(ESIType which, string key)
     {
-        ESI? info = which switch { ESIType.PREVIOUS => prevEngineStateInfo, ESIType.CURRENT =>
-            engineStateInfo, _ => nextEngineStateInfo };
+        ESI? info = which switch
+        {
+            ESIType.PREVIOUS => prevEngineStateInfo,
+            ESIType.CURRENT => engineStateInfo,
+            _ => nextEngineStateInfo
+        };
         matchEventPosition = info?.ContainsKey(key) == true && info[key] is v3d place ? place : v3d.zero;
     }
 

@@ -13,7 +13,10 @@ public static partial class MEEventHelpers
             Log.Info($"Slide Tackle: forcing slide tackle at {time}");
         Raise(new TackleMEEvent(
             time, tackler, BallAround(tackler), tacklee, tackleLoss: !success, purelyVisual, forceSlide,
-            allowTackledPlayerReaction, keeperCharge, forceFall, fromInput) { SpecialAbilityID = specialAbility });
+            allowTackledPlayerReaction, keeperCharge, forceFall, fromInput)
+        {
+            SpecialAbilityID = specialAbility,
+        });
     }
 
     public static void AddTackleReactionMEEvent(Player subject, float time) { }
@@ -31,7 +34,10 @@ public static partial class MEEventHelpers
         int specialAbility, bool isSetPiece, float shotEndTime, bool shotIntercepted) =>
         Raise(new ShotMEEvent(
             time, subject, BallAround(subject), shotPosition, onTarget, shotSpeed, shootingAttribute, isSetPiece, shotEndTime,
-            shotIntercepted) { SpecialAbilityID = specialAbility });
+            shotIntercepted)
+        {
+            SpecialAbilityID = specialAbility,
+        });
 
     public static void AddSignalMEEvent(Player subject, float time, Vector3 dir) => Raise(new SignalMEEvent(time, subject, dir));
 

@@ -10,7 +10,9 @@ public sealed partial class MatchEngineBridge
 
     internal void ShowGettingLow(cPlayer player) => ActionEventTimeline.AddEvent(new SignalActionEvent(
         Scene.time, ActionEventType.Signal, SubjectManager.GetAESubject(player.m_Pointer), null)
-        { ClipName = SignalActionEvent.GettingLow });
+    {
+        ClipName = SignalActionEvent.GettingLow,
+    });
 
     private void OnPlayerVisualGenerated(EntityId id, int index, TeamID team, Person person)
     {

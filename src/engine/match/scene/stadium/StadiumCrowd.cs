@@ -47,7 +47,10 @@ public sealed class StadiumCrowd : Component
             return;
         float column = newAction switch
         {
-            Action.DISAPPOINTED => 0.25f, Action.STANDING => 0.5f, Action.CHEERING => 0.75f, _ => 0,
+            Action.DISAPPOINTED => 0.25f,
+            Action.STANDING => 0.5f,
+            Action.CHEERING => 0.75f,
+            _ => 0,
         };
         MaterialOf(team).Set("ColumnOffset", (team == Team.HOME ? homeOffsetVector : awayOffsetVector) with { X = column });
         action = newAction;

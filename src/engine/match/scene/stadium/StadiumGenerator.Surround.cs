@@ -32,8 +32,12 @@ public sealed partial class StadiumGenerator
         {
             string? side = piece.pieceLocation switch
             {
-                StadiumPos.EAST => "E", StadiumPos.SOUTH_EAST => "SE", StadiumPos.SOUTH => "S",
-                StadiumPos.SOUTH_WEST => "SW", StadiumPos.WEST => "W", _ => null,
+                StadiumPos.EAST => "E",
+                StadiumPos.SOUTH_EAST => "SE",
+                StadiumPos.SOUTH => "S",
+                StadiumPos.SOUTH_WEST => "SW",
+                StadiumPos.WEST => "W",
+                _ => null,
             };
             if (side == null)
                 continue;

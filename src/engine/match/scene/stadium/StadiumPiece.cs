@@ -34,8 +34,14 @@ public sealed class StadiumPiece
 
     public string GetStandName() => pieceLocation switch
     {
-        NORTH => "North", NORTH_EAST => "North East", EAST => "East", SOUTH_EAST => "South East",
-        SOUTH => "South", SOUTH_WEST => "South West", WEST => "West", NORTH_WEST => "North West",
+        NORTH => "North",
+        NORTH_EAST => "North East",
+        EAST => "East",
+        SOUTH_EAST => "South East",
+        SOUTH => "South",
+        SOUTH_WEST => "South West",
+        WEST => "West",
+        NORTH_WEST => "North West",
         _ => "UNKNOWN",
     };
 

@@ -56,8 +56,11 @@ public static partial class ActionInterpreterHelpers
     public static Vector3 GetAnimationPositionOffset(ActionEvent newEvent, VisualEngineScheduledClip scheduledClip,
         AnimationPlayerNode node)
     {
-        if (newEvent.AnimationData.GetAnimationData(node.EntityID) is not { HasOverlappingRun: true,
-            AssociatedRun: { } run } data)
+        if (newEvent.AnimationData.GetAnimationData(node.EntityID) is not
+            {
+                HasOverlappingRun: true,
+                AssociatedRun: { } run
+            } data)
             return Vector3.Zero;
         Vector3 offset = data.BlendPosition - run.GetPositionAtTime(scheduledClip.GetSampleTime());
         ApplyOffsetToRun(run, offset);

@@ -41,18 +41,18 @@ public static partial class ActionInterpreterHelpers
     /// </summary>
     internal static VisualEngineScheduledClip ClipAtContact(
         AnimationPlayerNode node, in AnimationMetaData record, bool mirror, QueryInformation info, bool canOffsetBall) => new()
-    {
-        entityId = node.EntityID,
-        animationMetaData = record,
-        animationStartTime = info.ContactTime - record.InputContactTime,
-        mirrorClip = mirror,
-        ApplyRootMotion = true,
-        ApplyRootMotionRotation = true,
-        StartRotation = Heading(info.BaseAnimationRotation),
-        EventPosition = info.BallPositionData.PositionAtContactXZ,
-        FixedDirection = info.MotionFixedDirection,
-        CanOffsetBall = canOffsetBall,
-    };
+        {
+            entityId = node.EntityID,
+            animationMetaData = record,
+            animationStartTime = info.ContactTime - record.InputContactTime,
+            mirrorClip = mirror,
+            ApplyRootMotion = true,
+            ApplyRootMotionRotation = true,
+            StartRotation = Heading(info.BaseAnimationRotation),
+            EventPosition = info.BallPositionData.PositionAtContactXZ,
+            FixedDirection = info.MotionFixedDirection,
+            CanOffsetBall = canOffsetBall,
+        };
 
     internal static VisualEngineScheduledClip ClipAtContact(
         AnimationPlayerNode node, QueryPotentialResult result, QueryInformation info, bool canOffsetBall) =>
@@ -61,7 +61,10 @@ public static partial class ActionInterpreterHelpers
     /// <summary>The event position that keeps the player where he is at the contact, for a clip that may miss the ball.</summary>
     internal static Vector3 EventPositionAtPlayer(QueryInformation info, QueryPotentialResult result) =>
         (info.CharacterPositionData.PositionAtContact + info.BallPositionData.PositionAtContact
-            - result.PlayerRootMotionPath!.AnimPositionAtContact) with { Y = 0 };
+            - result.PlayerRootMotionPath!.AnimPositionAtContact) with
+        {
+            Y = 0,
+        };
 
     internal static void ReportIfWithoutContact(in AnimationMetaData record, string words)
     {

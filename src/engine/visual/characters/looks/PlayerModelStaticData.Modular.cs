@@ -99,8 +99,12 @@ public static partial class PlayerModelStaticData
         type switch { ExtraType.Gloves => bones.Spine_B, ExtraType.CaptainsArmband => bones.RightShoulder, _ => null };
 
     public static SceneObject? GetTorsoSkinnedRootBone(TorsoType type, BoneReferences bones) =>
-        type switch { TorsoType.Collar => bones.Spine_A, >= TorsoType.BlazerAndTie and <= TorsoType.VisVest =>
-            bones.Hips, _ => null };
+        type switch
+        {
+            TorsoType.Collar => bones.Spine_A,
+            >= TorsoType.BlazerAndTie and <= TorsoType.VisVest => bones.Hips,
+            _ => null
+        };
 
     public static SceneObject? GetLegsSkinnedRootBone(LegsType type, BoneReferences bones) =>
         type is >= LegsType.Jeans and <= LegsType.TracksuitBottoms ? bones.Hips : null;

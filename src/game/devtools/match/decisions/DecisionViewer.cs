@@ -83,7 +83,10 @@ public sealed class DecisionViewer : Component
             {
                 pinned = pinned == type ? null : type;
                 Show(match);
-            }) { Name = result.Name, IsChosen = type == chosen, KeepsLetters = true };
+            })
+            {
+                Name = result.Name, IsChosen = type == chosen, KeepsLetters = true,
+            };
             rows.AddChild(row.MakeSmall());
         }
         Draw(match, chosen < 0 ? null : decisions.results[chosen]);

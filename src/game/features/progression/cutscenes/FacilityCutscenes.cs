@@ -99,10 +99,10 @@ public static class FacilityCutscenes
         });
         stage.AddChild(new SceneObject("Sparkles") { LocalPosition = plot.Find("UpgradePosition")!.Position }.Hidden())
             .Add(new ParticleModel
-        {
-            Size = 0.22f, PerSecond = 90, Velocity = new Vector3(0, 11, 0), Spread = new Vector3(9, 3, 9),
-            StartColours = [Look.Premium, Look.Ink],
-        });
+            {
+                Size = 0.22f, PerSecond = 90, Velocity = new Vector3(0, 11, 0), Spread = new Vector3(9, 3, 9),
+                StartColours = [Look.Premium, Look.Ink],
+            });
         closeIn = () => new ActionTrack("Camera", Seconds, time => Travel(Ease.InOut.Apply(time / Seconds)));
         return stage;
 

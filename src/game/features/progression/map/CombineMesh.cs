@@ -17,7 +17,8 @@ public sealed class CombineMesh : Component
             triangles.AddRange(part.Mesh.Triangles.Select(corner => first + corner));
             vertices.AddRange(part.Mesh.Vertices.Select(vertex => vertex with
             {
-                Position = Vector3.Transform(vertex.Position, place), Normal = Vector3.TransformNormal(vertex.Normal, place),
+                Position = Vector3.Transform(vertex.Position, place),
+                Normal = Vector3.TransformNormal(vertex.Normal, place),
             }));
             part.Object.SetActive(part.Object == Object);
         }

@@ -8,15 +8,16 @@ public sealed partial class SpecialEffectsController : Component
 {
     public static readonly IReadOnlyDictionary<SpecialAbilitySound, string> AudioClipNames =
         new Dictionary<SpecialAbilitySound, string>
-    {
-        [CannonShot] = "cannon_shot", [FireBurning] = "fire_burning", [SuperSpeed] = "super_speed",
-        [SpecialAbilitySound.CurledShot] = "curled_shot", [SpecialAbilitySound.SuperTackle] = "super_tackle",
-        [SpecialAbilitySound.DribbleBoost] = "super_power_power_up", [SpecialAbilitySound.CrunchingTackle] = "CrunchingTackle",
-        [SpecialAbilitySound.FarThrow] = "throwing_sound", [SpecialAbilitySound.SuperKeeper] = "SuperKeeper",
-        [SpecialAbilitySound.DrilledPass] = "Drill", [SpecialAbilitySound.AcrobatPass] = "acrobatpass",
-        [SpecialAbilitySound.WhippedCross] = "whip_sound", [SpecialAbilitySound.AcrobatShot] = "acrobatshot",
-        [SpecialAbilitySound.AerialShot] = "acrobatshot", [SpecialAbilitySound.HollywoodBall] = "HollywoodBall",
-    };
+        {
+            [CannonShot] = "cannon_shot", [FireBurning] = "fire_burning", [SuperSpeed] = "super_speed",
+            [SpecialAbilitySound.CurledShot] = "curled_shot", [SpecialAbilitySound.SuperTackle] = "super_tackle",
+            [SpecialAbilitySound.DribbleBoost] = "super_power_power_up",
+            [SpecialAbilitySound.CrunchingTackle] = "CrunchingTackle",
+            [SpecialAbilitySound.FarThrow] = "throwing_sound", [SpecialAbilitySound.SuperKeeper] = "SuperKeeper",
+            [SpecialAbilitySound.DrilledPass] = "Drill", [SpecialAbilitySound.AcrobatPass] = "acrobatpass",
+            [SpecialAbilitySound.WhippedCross] = "whip_sound", [SpecialAbilitySound.AcrobatShot] = "acrobatshot",
+            [SpecialAbilitySound.AerialShot] = "acrobatshot", [SpecialAbilitySound.HollywoodBall] = "HollywoodBall",
+        };
 
     private readonly List<VisualEffectEvent> _visualEffects = [];
     private readonly List<SoundEffectEvent> _soundEffects = [];

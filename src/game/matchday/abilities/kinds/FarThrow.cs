@@ -8,8 +8,11 @@ public sealed class FarThrow(SpecialAbilityDataObj data) : BallAbility(data)
     /// Not while he still walks out with the ball: the restart takes no input yet, and the charge would be lost.
     /// </summary>
     public override bool ConditionForUse(cPlayer player) => base.ConditionForUse(player)
-        && Scene.match is { engineStateVal: engineStates.KEEPER_KICK_PREPARE,
-            nextEngineStateVal: engineStates.KEEPER_KICK_PREPARE }
+        && Scene.match is
+        {
+            engineStateVal: engineStates.KEEPER_KICK_PREPARE,
+            nextEngineStateVal: engineStates.KEEPER_KICK_PREPARE
+        }
         && AnalogInputController.Instance!.Actions.CurrentActionState == AnalogInputActions.ActionState.KeeperKick;
 
     public override float GetDuration() => Data.Duration;

@@ -43,10 +43,10 @@ public abstract class PerformShoot(Vector2 joystickDirection)
         PlayerShooting = player!,
     };
 
-    protected ShotData Powered(ShotAbilityType ability) =>
-        CalculatePowerShot(Aimed() with
-        {
-            ForceOnTarget = true, PowerShotValue = SpecialAbilityController.PercentageOf(SpecialAbilityType.PowerShot)
-        })
-            with { ShotAbilityType = ability };
+    protected ShotData Powered(ShotAbilityType ability)
+    {
+        float power = SpecialAbilityController.PercentageOf(SpecialAbilityType.PowerShot);
+        ShotInput shot = Aimed() with { ForceOnTarget = true, PowerShotValue = power };
+        return CalculatePowerShot(shot) with { ShotAbilityType = ability };
+    }
 }

@@ -41,7 +41,10 @@ public sealed partial class StatsOverviewController
         {
             isOn() = value;
             Refresh();
-        }) { Name = key };
+        })
+        {
+            Name = key,
+        };
 
     public void SetAdditionalDataForButtons()
     {
