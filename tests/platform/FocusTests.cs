@@ -64,6 +64,19 @@ public class FocusTests : Fresh
         Assert.Equal(begins, Focus);
     }
 
+    /// <summary>Whoever presses Enter while the game loads would find himself in the settings.</summary>
+    [Fact]
+    public void A_page_with_nothing_but_what_stands_aside_takes_no_enter()
+    {
+        UseKeys();
+        Show(new Row { Content = [Named("settings", isAside: true)] });
+        driver.Wait(0.5);
+        driver.Press(Key.Enter);
+        Assert.Empty(told);
+        driver.Press(Key.Tab);
+        Assert.Equal("settings", Focus);
+    }
+
     [Fact]
     public void A_list_that_fills_late_still_has_the_first_focus()
     {

@@ -20,7 +20,7 @@ public sealed partial class LaunchLoadingScreen
                     {
                         Name = "TryAgainButton",
                     }.As(out screen.retryButton),
-                    new Button(icon: Icons.Settings, clicked: OpenSettings) { Name = "Settings" })
+                    new Button(icon: Icons.Settings, clicked: OpenSettings) { Name = "Settings", IsAside = true })
                 {
                     Name = "LoadingPanel", Fill = SplashController.ShownFill,
                 },

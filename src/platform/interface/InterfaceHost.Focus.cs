@@ -88,6 +88,9 @@ public static partial class InterfaceHost
         List<Widget> all = Stops();
         Widget? last = LastOf(all);
         offered = last == null ? FirstOf(all) : null;
+        // A page that still loads has nothing else yet, and who is only waiting wants none of it.
+        if (offered is { IsAside: true } && modal == null)
+            offered = null;
         if ((last ?? offered) is { } found)
             MoveFocus(found);
     }
