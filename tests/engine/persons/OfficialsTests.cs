@@ -62,11 +62,20 @@ public class OfficialsTests
     [Fact]
     public void Play_changed_after_a_goal_keeps_the_time_lost_by_it()
     {
-        var game = new HeadlessMatch(FixtureMaker.Make(6));
-        cMatch played = game.Match;
-        while (!played.stateHistory.Exists(state => state.engineStateVal == engineStates.GOAL))
-            game.Step(1 / 30f);
-        float end = played.stateHistory.Find(state => state.engineStateVal == engineStates.GOAL)!.nextStateTime;
+        cMatch played = match;
+        cState? goal = null;
+        // Not every match has one.
+        for (int seed = 6; goal == null; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            played = game.Match;
+            while (!game.IsOver && goal == null)
+            {
+                game.Step(1 / 30f);
+                goal = played.stateHistory.Find(state => state.engineStateVal == engineStates.GOAL);
+            }
+        }
+        float end = goal.nextStateTime;
         float lost = played.referee.getStoppageTime(end, played.currentPeriod);
         played.RollBackStates(end);
         Assert.NotEqual(0f, lost);
