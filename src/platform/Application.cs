@@ -13,7 +13,7 @@ public static class Application
     /// </summary>
     public static string DataFolder
     {
-        get => field ??= Directory.CreateTempSubdirectory("brisvale-").FullName;
+        get => field ??= FolderOfThisRun();
         set;
     }
 
@@ -64,6 +64,23 @@ public static class Application
     }
 
     internal static void Reset() => (IsQuitting, HasFocus, KeepsScreenAwake) = (false, true, false);
+
+    private static string FolderOfThisRun()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("brisvale-");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            try
+            {
+                folder.Delete(recursive: true);
+            }
+            catch (IOException)
+            {
+                // Something of it is still in use; the system clears such folders in time.
+            }
+        };
+        return folder.FullName;
+    }
 
     public static void End()
     {

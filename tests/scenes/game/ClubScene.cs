@@ -59,7 +59,7 @@ public abstract class ClubScene : TestScene
         StopServer();
         clock = new HastyClock { Ahead = morning - DateTime.UtcNow };
         (announcements, hasDeveloper, chance) = (Announced, HasDeveloper, new Random(1));
-        folder = Directory.CreateTempSubdirectory("brisvale").FullName;
+        folder = Directory.CreateDirectory(Path.Combine(Application.DataFolder, Path.GetRandomFileName())).FullName;
         StartServer();
         Application.Quitting += StopServer;
         GameStart.RegisterContent();
