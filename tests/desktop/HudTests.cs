@@ -39,7 +39,7 @@ public sealed class HudTests : IDisposable
     [InlineData(new float[] { 1, 9, 9, 9, -300, 100 }, 0.25f)]
     [InlineData(new float[] { 1, 0, 0, 0, 0, 0 }, 0.5f)]
     [InlineData(new float[] { 1, 9, 9, 9, 9, 9 }, 0.5f)]
-    public void DominationIsDrawnAtEverySixthSpell(float[] homeSeconds, float fill)
+    public void Domination_is_drawn_at_every_sixth_spell(float[] homeSeconds, float fill)
     {
         var bar = new DominationBar();
         foreach (float seconds in homeSeconds)

@@ -150,7 +150,7 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
     [InlineData("{\"uid\": \"/Date(99999999999999999)/\"}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": 99999999999999999999999999}", HttpStatusCode.BadRequest)]
     [InlineData("{\"uid\": \"x' OR '1'='1\", \"token\": \"a.b.c\"}", HttpStatusCode.Unauthorized)]
-    public void AnUnreadableRequestGetsAPlainError(string body, HttpStatusCode status)
+    public void An_unreadable_request_gets_a_plain_error(string body, HttpStatusCode status)
     {
         Player player = server.NewPlayer();
         Assert.False((bool)player.Send("RetrieveUserData", body)["success"]!);

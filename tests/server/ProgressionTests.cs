@@ -36,9 +36,12 @@ public class ProgressionTests
         server.Change(static account => account.ObjectivesDaily =
             [new Objective { ID = 900, Category = ObjectiveKind.Daily, Type = ObjectiveTask.Sell, Value = [2, 0, 0] }]);
 
-        JObject sold = player.Do("SellPlayersZavo", new { playerData = player.Cards.TakeLast(1) });
-
-        Assert.Equal(1, (int)sold["objectiveNews"]!["updatedDailyObjectiveData"]!.Single()["ProgressValue"]!);
+        int[] cards = player.Cards;
+        foreach (int progress in (int[])[1, 2])
+        {
+            JObject sold = player.Do("SellPlayersZavo", new { playerData = new[] { cards[^progress] } });
+            Assert.Equal(progress, (int)sold["objectiveNews"]!["updatedDailyObjectiveData"]!.Single()["ProgressValue"]!);
+        }
         // Once is enough.
         Assert.Null(player.Do("SellPlayersZavo", new { playerData = new int[0] })["objectiveNews"]);
     }

@@ -35,6 +35,18 @@ public class PlanTests
         Assert.Equal(ends, bench.Match.plan == null);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(-1, false)]
+    public void Only_a_man_who_faces_up_the_pitch_clears_the_ball_that_way(int facing, bool clears)
+    {
+        var bench = new PitchBench();
+        cPlayer player = bench.Stand(bench.HomePlayer(4), -30);
+        bench.PutBall(-30);
+        player.rot = cRot.constRot(facing * bench.Home.goalDirection * MathF.PI / 2, 0, 5);
+        Assert.Equal(clears, new Clearance(player, 0).Upfield(null, 0) != null);
+    }
+
     [Fact]
     public void Only_a_turn_names_the_receiver() => Assert.Null(new cPlan(subPlan.PASS) { actions = { Pass() } }.getReciever());
 

@@ -21,6 +21,19 @@ public class SideTests
     }
 
     [Theory]
+    [InlineData(5, 9)]
+    [InlineData(9, 5)]
+    public void Of_the_two_nearest_to_a_spot_the_second_stands_never_beyond_the_limit(int first, int second)
+    {
+        cTeam side = game.Attackers;
+        PlayedMatch.Place(side.teamPos[first], 0, 0);
+        PlayedMatch.Place(side.teamPos[second], -8, 0);
+        PlayedMatch.Place(side.teamPos[7], 3, 0);
+        Assert.Equal([side.teamPos[first].playerNum, side.teamPos[second].playerNum],
+            side.getClosestPlayers(v3d.zero, null, null, null, -2));
+    }
+
+    [Theory]
     [InlineData(30, 25, 20, 25)] // the second-deepest man makes the line
     [InlineData(30, 25, 28, 28)] // unless the ball is deeper
     [InlineData(30, -5, 10, 10)] // one man alone in his half: the ball

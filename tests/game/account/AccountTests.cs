@@ -114,7 +114,7 @@ public class AccountTests : OwnedClub
     [InlineData(new[] { 74, 75 }, 74)]
     [InlineData(new[] { 75, 76 }, 76)]
     [InlineData(new int[0], 0)]
-    public void TeamRatingRoundsHalvesToTheEvenNumber(int[] ratings, int expected)
+    public void Team_rating_rounds_halves_to_the_even_number(int[] ratings, int expected)
     {
         Account.Tactics.lineUp = [.. Enumerable.Repeat(-1, 16)];
         for (int i = 0; i < ratings.Length; i++)

@@ -42,7 +42,7 @@ public class CardTests : OwnedClub
     [InlineData(2, 500, new[] { 9, 8 }, new[] { 2, 9 })]
     [InlineData(2, 7, new[] { 9 }, new[] { 2, 7 })]
     [InlineData(500, 500, new[] { 9, 8, 3 }, new[] { 9, 8 })]
-    public void PlaysWithTwoAbilitiesHisOwnFirst(int main, int secondary, int[] trained, int[] active)
+    public void A_footballer_plays_with_two_abilities_his_own_first(int main, int secondary, int[] trained, int[] active)
     {
         Player card = Own(1);
         (card.PlayerData.MainAbility, card.PlayerData.SecondaryAbility) = (main, secondary);

@@ -43,7 +43,7 @@ public class ClubAndSeasonTests : OwnedClub
     [InlineData(new[] { 3, 0, 4, 1, 0, 2 }, "3-0", "2-0")]
     [InlineData(new[] { 0, 1, 0, 3 }, "-", "3-0")]
     [InlineData(new[] { 1, 1 }, "-", "-")]
-    public void TheWidestResultsAreTheRecords(int[] goals, string win, string loss)
+    public void The_widest_results_are_the_records(int[] goals, string win, string loss)
     {
         PastFixture[] fixtures =
             [.. goals.Chunk(2).Select(score => new PastFixture { goalsScored = score[0], goalsConceded = score[1] })];

@@ -20,7 +20,7 @@ public class ReplyTests : OwnedClub
     [InlineData("""{"itemID":7,"CosmeticID":3}""", typeof(CosmeticReward), -1)]
     [InlineData("""{"itemID":8,"clubValueRewardAmount":4}""", typeof(ClubValueReward), 4)]
     [InlineData("""{"itemID":9,"XP":250}""", typeof(BattlePassXPReward), 250)]
-    public void EveryRewardHasItsKind(string reply, Type kind, int amount)
+    public void Every_reward_has_its_kind(string reply, Type kind, int amount)
     {
         var reward = JsonConvert.DeserializeObject<RewardItem>(reply, new RewardsConverter())!;
         Assert.Equal((kind, amount, kind == typeof(PlayerReward)),

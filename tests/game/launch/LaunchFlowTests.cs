@@ -79,7 +79,7 @@ public sealed class LaunchFlowTests : PlayingTest
     [InlineData("""{"State": 0, "StateStep": 3, "ServerState": 0, "ServerStep": 0}""", 1)]
     [InlineData("""{"State": 0, "StateStep": 3}""", 3)]
     [InlineData("{ damaged", 1)]
-    public void AKeptStepCountsOnlyForItsUserAndWhileTheServerHasNotMovedOn(string kept, int step)
+    public void A_kept_step_counts_only_for_its_user_and_while_the_server_has_not_moved_on(string kept, int step)
     {
         StartAt(NewUser, 1);
         Settings.Set(Kept, kept);

@@ -43,6 +43,7 @@ public sealed class PanelsScene : TestScene
             driver.Expect(Caption.FindAnywhere("PlayerName") is Text name
                 && name.Value == MatchEventManager.Instance.IndexToPlayerName(Scene.ScoringTeam, Scene.ScoringPlayerId),
                 "it is his");
+            driver.Expect(!driver.Sees("GoalInfo"), "nothing repeats it, as he has no card");
             driver.Expect(driver.Read("OtherDetails") == Translation.GetText("highlight-firstseasongoal"), "it was his first");
 
             MatchdayData hub = MatchdayData.instance;

@@ -107,7 +107,8 @@ public sealed class StatisticsScene : TestScene
         Step("and the players", driver =>
         {
             Choose(driver, OverviewMenuOptions.Players);
-            driver.Expect(driver.Sees("AWAY | 1") && !driver.Sees("HOME | 1"), "only their maps lie on the pitch");
+            driver.Expect(driver.Find<Image>("AWAY | 1").Picture != null && !driver.Sees("HOME | 1"),
+                "only their maps lie on the pitch");
             ExpectWarm(driver, HeatmapController.Instance.GetHeatmapData(TeamID.HOME)![6], manSeen);
         });
         Step("draw single events", driver =>

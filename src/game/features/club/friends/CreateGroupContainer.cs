@@ -12,7 +12,7 @@ public sealed class CreateGroupContainer : FriendsUIContainer
     public void OnCreate()
     {
         if (Validator.ValidateUserCash(Cost))
-            ZavoController.Instance.ServerCallController.RequestServerCall(new CreateGroup(OnFounded));
+            ZavoController.Instance.ServerCallController.RequestServerCall(new CreateGroup(modalBase.SetGroupData));
     }
 
     protected override void InitReferences()
@@ -28,11 +28,5 @@ public sealed class CreateGroupContainer : FriendsUIContainer
         (title.Value, info.Value) = (Translation.GetText("qev-create-group"), Translation.GetText("qev-group-info"));
         backBtn.Text = Translation.GetText("zavo-back");
         createGroupButton.ShowCost(Cost, ZavoController.PurchaseTypeZavo.FreeCurrency);
-    }
-
-    private void OnFounded(object group)
-    {
-        ZavoController.Instance.Events.Emit(new CurrencyValueChanged(0, 0));
-        modalBase.SetGroupData(group);
     }
 }

@@ -122,6 +122,8 @@ public sealed class PassScene : ClubScene
             Press(driver, "SeasonPass");
             Resources.Register<SceneObject>(Template, SeasonPassModal.Create);
             driver.Expect(driver.Find("Free9").Opacity == 0.5f, "what is not reached is pale");
+            driver.Expect(In(driver, "Free1", "Tick").IsActive && !In(driver, "Premium2", "Tick").IsActive,
+                "only the free ones have come");
         });
         Step("a level that is bought slides over, with its unopened pack", static driver =>
         {

@@ -25,6 +25,7 @@ public sealed class SearchScene : ClubScene
         Step("pull the highest rating below the lowest", driver =>
         {
             Press(driver, "ConfirmButton", "RatingButton", "FirstSlider");
+            driver.Expect(((Text)In(driver, "TopPanel", "Text")).Value == Translation.GetText("Squad-Rating"), "it has its name");
             driver.Drag("SecondSlider", new Vector2(-200, 0));
             driver.Expect(driver.Read("FirstSliderText") == driver.Read("SecondSliderText"), "the lowest goes with it");
         });

@@ -167,7 +167,9 @@ public sealed class TacticsScene : ClubScene
         {
             string which = $"card {slot} of {FormationData.GetName(Team.inst.formationid)}";
             Rect area = card.AreaOnCanvas, room = (slot < 11 ? pitch : driver.Find("Subs")).AreaOnCanvas;
-            driver.Expect(card.Get<TacticsPlayer>()!.PlayerID == LineUp[slot], $"{which} shows its player");
+            driver.Expect(card.Get<TacticsPlayer>()!.PlayerID == LineUp[slot]
+                && ((Text)card.FindAnywhere("PlayerName")!).Value.EndsWith(NameOf(LineUp[slot]).Split(' ')[^1]),
+                $"{which} shows its player");
             driver.Expect(room.Contains(area.Position) && room.Contains(area.Position + area.Size),
                 $"{which} is where it belongs");
             driver.Expect(cards.All(other => other == card || !other.AreaOnCanvas.Meets(area)), $"{which} covers no other");

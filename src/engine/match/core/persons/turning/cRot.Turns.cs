@@ -33,12 +33,7 @@ public partial class cRot
         else if (a < 0f && turn > 0f)
             turn -= TwoPi;
 
-        float speedingUp = (dir * vMax - v0) / a;
-        if (speedingUp < 0f)
-        {
-            speedingUp = 0f;
-            a = -a;
-        }
+        float speedingUp = MathF.Max((dir * vMax - v0) / a, 0f);
         float covered = speedingUp * v0 + speedingUp * (speedingUp * a / 2f);
         if (dir * covered < dir * turn)
             return speedingUp + (turn - covered) / (dir * vMax);
