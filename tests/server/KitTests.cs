@@ -74,6 +74,8 @@ public class KitTests
     [InlineData("C8102E", "F4F6FA", "HalfHalf", "1D4ED8", "F4F6FA", "HalfHalf", false)]
     [InlineData("C8102E", "F4F6FA", "Block", "F4F6FA", "14161A", "Block", true)]
     [InlineData("7B1E3A", "F4F6FA", "Block", "1D4ED8", "F4F6FA", "Block", true)]
+    [InlineData("7B1E3A", "75B7E6", "Sleeves", "75B7E6", "F4F6FA", "Block", true)]
+    [InlineData("5B2A9D", "F26B21", "Block", "C8102E", "F4F6FA", "Block", true)]
     public void Kits_are_apart_in_all_that_the_shirts_show(
         string shirt, string second, string style, string otherShirt, string otherSecond, string otherStyle, bool isApart)
     {

@@ -15,14 +15,14 @@ public sealed class WornKit
         return worn;
     }
 
-    /// <summary>The shirts differ clearly, and neither has a colour of the other in its pattern. Shorts may be alike.</summary>
+    /// <summary>The shirts differ clearly, and neither has a colour of the other in its pattern. Sleeves may be alike.</summary>
     public bool IsApartFrom(WornKit other)
     {
-        const float Clearly = 0.345f, AtAGlance = 0.25f;
+        const float Clearly = 0.295f, AtAGlance = 0.2f;
         return Distance(HomePrimaryColour, other.HomePrimaryColour) > Clearly
-            && Distance(HomePrimaryColour, other.SecondOnShirt) > AtAGlance
-            && Distance(SecondOnShirt, other.HomePrimaryColour) > AtAGlance
-            && Distance(SecondOnShirt, other.SecondOnShirt) > AtAGlance;
+            && Distance(HomePrimaryColour, other.PatternColour) > AtAGlance
+            && Distance(PatternColour, other.HomePrimaryColour) > AtAGlance
+            && Distance(PatternColour, other.PatternColour) > AtAGlance;
     }
 
     /// <summary>Both colours together are so close that one shirt could be taken for the other.</summary>
@@ -44,6 +44,8 @@ public sealed class WornKit
         HomeTertiaryColour = kit.Socks;
         HomeKitStyle = kit.Style;
     }
+
+    private string PatternColour => HomeKitStyle == "Sleeves" ? HomePrimaryColour : SecondOnShirt;
 
     private string SecondOnShirt => HomeKitStyle == "Block" ? HomePrimaryColour : HomeSecondaryColour;
 

@@ -60,7 +60,7 @@ public static class Teams
     /// </summary>
     private static WornKit ChooseKit(WornKit own, WornKit against, World world, int choice)
     {
-        const int Choices = 5;
+        const int Choices = 3;
         if (own.IsApartFrom(against))
             return own;
         WornKit[] near = [.. world.Kits.Select(WornKit.Of).Where(kit => kit.IsApartFrom(against))
