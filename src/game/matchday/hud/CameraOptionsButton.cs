@@ -49,10 +49,10 @@ public sealed class CameraOptionsButton : HudComponent
 
     public Widget Build()
     {
-        float beside = MatchdayUIBase.matchOverlayObject?.ControlsWidth ?? 0, inset = MatchOverlayLayout.Inset;
+        float beside = MatchdayUIBase.matchOverlayObject?.ControlsWidth ?? 0;
         var menu = new Column
         {
-            Anchor = Anchor.TopRight, Margin = (0, inset, inset + beside, 0), Gap = 8, ContentAnchor = Anchor.TopRight,
+            Anchor = Anchor.TopRight, Margin = (0, 0, beside, 0), Gap = 8, ContentAnchor = Anchor.TopRight,
             Content = [MatchOverlayLayout.Sign("ButtonMenuToggle", Icons.Camera, ToggleDropdownVisibility), DropdownParent],
         };
         menu.Add(this);
@@ -83,7 +83,11 @@ public sealed class CameraOptionsButton : HudComponent
 
     public Button? GetButtonForCameraMode(Mode mode) => modeButtons.ElementAtOrDefault((int)mode);
 
-    protected override void OnCreated() => Hear<MatchResume>(Hub.events, _ => SetDropdownVisible(false));
+    protected override void OnCreated()
+    {
+        Hear<MatchPause>(Hub.events, _ => SetDropdownVisible(false));
+        Hear<MatchResume>(Hub.events, _ => SetDropdownVisible(false));
+    }
 
     protected override void OnEnabled() => SetSelectionHighlight((Mode)Settings.GetInt(Setting));
 
@@ -93,6 +97,8 @@ public sealed class CameraOptionsButton : HudComponent
         ((Widget)Object).Opacity = isStaged ? 0 : 1;
         if (isStaged)
             return;
+        if (Input.WasPressed(0) && !RectUtil.MouseClickHit((Widget)Object))
+            SetDropdownVisible(false);
         if (Input.WasPressed(Key.C) || Input.WasPressed(PadButton.Back))
             SetCameraMode((Mode)(((uint)Cameras.SelectedCameraMode + 1) % views.Length));
     }

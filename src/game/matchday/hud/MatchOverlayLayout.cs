@@ -11,7 +11,7 @@ public sealed class MatchOverlayLayout : Widget
     public static readonly Colour Glass = Look.GroundTop.WithAlpha(0.78f);
 
     private readonly Button pause;
-    private readonly Widget score, controls;
+    private readonly Widget score;
     private bool isReplayShown;
     private bool? areTacticsAllowed;
 
@@ -43,7 +43,7 @@ public sealed class MatchOverlayLayout : Widget
                     ],
                 },
                 ScoreBoard.BuildEmotes(),
-                controls = new Row
+                Controls = new Row
                 {
                     Name = "MatchControls", Anchor = Anchor.RightEdge, Gap = 8,
                     Content =
@@ -74,6 +74,7 @@ public sealed class MatchOverlayLayout : Widget
     public InputTimerUI InputTimer { get; }
     public StateAnimator Animator { get; }
     public Widget TopPanel { get; }
+    public Widget Controls { get; }
     public Widget Shootout { get; }
     public Widget Aggregate { get; }
     public Widget SubIconHome { get; }
@@ -93,7 +94,7 @@ public sealed class MatchOverlayLayout : Widget
     public float ScoreEnd => Inset + score.Size.X;
 
     /// <summary>How much of the top right corner the buttons take.</summary>
-    public float ControlsWidth => controls.Children.Count(static button => button.ActiveSelf) * (BarHeight + 8);
+    public float ControlsWidth => Controls.Children.Count(static button => button.ActiveSelf) * (BarHeight + 8);
 
     /// <summary>The match is played elsewhere too, and waits for nobody.</summary>
     private static bool IsOnlyWatched => MatchdayData.instance.isSpectator;
@@ -166,7 +167,7 @@ public sealed class MatchOverlayLayout : Widget
         bool isPlayShown = !Scene.ShouldControlsBeHidden();
         TopPanel.SetActive(CutScenesController.instance?.IsCutscenePlaying != true);
         // Who has just scored still presses, and his controls rest: stick and arrows would lead him to these buttons.
-        controls.SetActive(isPlayShown && (Scene.matchPaused || !Scene.IsGoalCelebrated));
+        Controls.SetActive(isPlayShown && (Scene.matchPaused || !Scene.IsGoalCelebrated));
         pause.Icon.Shape = Scene.matchPaused ? Icons.Play : Icons.Pause;
         if (isPlayShown && !IsOnlyWatched && (Input.WasPressed(Key.P) || Input.WasPressed(PadButton.Start)) && !IsCovered(pause))
             PauseOrResume();

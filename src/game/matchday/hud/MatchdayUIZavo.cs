@@ -47,8 +47,10 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         LeftMatchPlayerCard = PlaceCard("HomeMatchPlayerCard", isPlayerTeam: true);
         RightMatchPlayerCard = PlaceCard("AwayMatchPlayerCard", isPlayerTeam: false);
         MatchOverShield = Place("3GoalWinObject", seController.match3DUI ?? canvas)!.Hidden().Get<MatchOverShield>()!;
-        cameraOptionsButton = Place("CameraOptionsButton", overlay)?.Get<CameraOptionsButton>();
+        cameraOptionsButton = Place("CameraOptionsButton", overlay.TopPanel)?.Get<CameraOptionsButton>();
         cameraOptionsButton?.SetDropdownVisible(false);
+        // Left of the other signs, and so before them for Tab.
+        cameraOptionsButton?.Object.SiblingIndex = overlay.Controls.SiblingIndex;
         PlaceCommentary(overlay);
 
         (seController.matchOverlay, seController.topPanel) = (overlay, overlay.TopPanel);
