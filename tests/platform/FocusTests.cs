@@ -97,6 +97,7 @@ public class FocusTests : Fresh
     [InlineData("the nearest of the row", Key.Right, "far:5,2 near:4,2", "near")]
     [InlineData("another row where the own has nothing", Key.Left, "up:2,0 low:2,3", "low")]
     [InlineData("nothing lies that way", Key.Up, "low:3,5 side:4,2", "A")]
+    [InlineData("what is far below and hardly further right lies below", Key.Right, "low:4,8", "A")]
     public void An_arrow_leads_to(string why, Key arrow, string others, string expected)
     {
         Button from = Named("A");

@@ -8,6 +8,9 @@ public static partial class InterfaceHost
     /// <summary>So much may two things overlap that stand side by side.</summary>
     private const float Touching = 8;
 
+    /// <summary>Whoever goes sideways looks no further up and down than this, or than the way ahead is long.</summary>
+    private const float SidewaysReach = 400;
+
     private static void FocusNext(int direction)
     {
         List<Widget> all = Stops();
@@ -66,6 +69,8 @@ public static partial class InterfaceHost
                 continue;
             int rank = aside < 0 ? list != null && IsWithin(candidate, list) ? 0 : 1
                 : panel != null && IsWithin(candidate, panel) ? 2 : 3;
+            if (rank == 3 && key is Key.Left or Key.Right && aside > MathF.Max(ahead, SidewaysReach))
+                continue;
             // Being off to the side counts more than being further on.
             float distance = MathF.Max(0, ahead) + MathF.Max(0, aside) * 3 + offCentre * 0.25f + hidden;
             if ((rank, distance).CompareTo(least) < 0)
