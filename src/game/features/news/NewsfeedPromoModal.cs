@@ -23,6 +23,8 @@ public sealed class NewsfeedPromoModal : NewsFeedPopupModal
     {
         NewsfeedData item = ((NewsfeedPromoModalOpts)opts).newsfeedData;
         Show(item, string.IsNullOrEmpty(item.ImageLargeAddress) ? item.ImageAddress : item.ImageLargeAddress);
+        // It opens by itself, and a late Enter must not lead to another page.
+        closeModalBtn!.IsFirstFocus = true;
         foreach ((Screen screen, string label) in sections)
         {
             if (!item.CallToActions.Exists(call => call.ScreenID == (int)screen))
