@@ -17,13 +17,25 @@ internal sealed class RoleList : Card
 
     public RoleList() => (Name, Gap, Gather, Floats, Padding) = ("Roles", 12, 0.5f, false, (8, 16));
 
-    public void Show() => this.Replace([.. shown.Select(static line => Line(line.Roles, line.Key, line.Sign, line.Skill))]);
+    /// <summary>The lines stay, so that keys go on at the one whose holder was chosen.</summary>
+    public void Show()
+    {
+        if (Children.Count == 0)
+            this.Replace([.. shown.Select(static line => Line(line.Roles, line.Key, line.Sign, line.Skill))]);
+        foreach ((TacticsInstructionRole[] roles, _, _, _) in shown)
+            ((Text)this.FindAnywhere($"{roles[0]}")!).Value = HolderOf(roles[0]);
+    }
+
+    private static string HolderOf(TacticsInstructionRole role)
+    {
+        int id = TacticsController.GetInstance().GetPlayerInstructionID(role);
+        Player? holder = ZavoController.Zavoaccount.GetTacticsPlayersOnPitch().Find(card => card.PlayerID == id);
+        return holder?.PlayerData.GetSurname(true) ?? "–";
+    }
 
     private static QuonButton Line(
         TacticsInstructionRole[] roles, string key, Shape sign, Func<PlayerAttributes, float> skill)
     {
-        int id = TacticsController.GetInstance().GetPlayerInstructionID(roles[0]);
-        Player? holder = ZavoController.Zavoaccount.GetTacticsPlayersOnPitch().Find(card => card.PlayerID == id);
         return new QuonButton(kind: ButtonKind.Quiet, clicked: Choose)
         {
             Name = $"Choose{roles[0]}", Padding = (16, 8),
@@ -41,10 +53,7 @@ internal sealed class RoleList : Card
                             Content =
                             [
                                 new Text(Translation.GetText(key), Look.Small with { Size = 20 }),
-                                new Text(holder?.PlayerData.GetSurname(true) ?? "–", Look.BodyStrong with { Size = 26 })
-                                {
-                                    Name = $"{roles[0]}"
-                                },
+                                new Text("", Look.BodyStrong with { Size = 26 }) { Name = $"{roles[0]}" },
                             ],
                         },
                     ],
