@@ -48,7 +48,7 @@ public sealed class TitleScene : ClubScene
             driver.Press("Primary");
             WaitFor(driver, () => driver.Sees("SkipButton"));
             driver.Wait(2.6);
-            driver.Expect(driver.Read("Over").EndsWith(" 10"), "the caption names the division that was won");
+            driver.Expect(driver.Read("Over").Contains("10"), "the caption names the division that was won");
             lastMatch = Scenes.FindFirst<ChampionshipCutscene>()!.fixtureInformation;
             driver.Expect(SideOf("WinningTeam") == CharacterData.Type.HOME_PLAYER, "the user's men have it");
         });

@@ -21,7 +21,8 @@ public sealed class ReturnScene : ClubScene
             driver.Expect(driver.Read("DaysRemaining") != countdown, "the season's end is nearer");
             driver.Expect(
                 CustomerDataController.Instance.ServerTime > ServerTime.UtcDateTime.AddHours(-1), "the server's time counts");
-            driver.Expect(driver.Read("Division").EndsWith(" 10"), "the club plays in the lowest division");
+            driver.Expect(driver.Read("Division") == Translation.WithNumber("zavo-division", 10),
+                "the club plays in the lowest division");
             driver.Expect(Errors.Count == 0, $"the log has no error, not {string.Join(", ", Errors)}");
         });
         Step("let the machine sleep over midnight", driver =>
