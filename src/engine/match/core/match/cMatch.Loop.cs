@@ -83,7 +83,8 @@ public partial class cMatch
         {
             if (!updater.HasMatchUpdate())
                 break;
-            cEvent next = updater.GetEarliestEvent()!;
+            // Of several at one time the last is run, which is not the one that GetEarliestEvent names.
+            cEvent next = updater.events[^1];
             float limit = time + aheadTime;
             bool enough = HasEnoughFutureStates(limit, aheadStateCount);
             if (next.time >= limit && enough)

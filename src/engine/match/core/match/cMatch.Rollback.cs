@@ -63,8 +63,12 @@ public partial class cMatch
         stateHistory[^1].carried!.Restore();
         foreach (cSquad squad in squads)
             squad.update(time);
-        updater.removeType(cEvent.Type.MATCH, null);
-        updater.add(time, cEvent.Type.MATCH);
+        // Where it is pending already it keeps its place among those who wake at the same time.
+        if (!updater.events.Exists(pending => pending.type == cEvent.Type.MATCH && pending.time == time))
+        {
+            updater.removeType(cEvent.Type.MATCH, null);
+            updater.add(time, cEvent.Type.MATCH);
+        }
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
         FiftyFiftyTimes.RemoveAll(at => at >= time);
         forgetGoalsFrom(time);
