@@ -186,7 +186,7 @@ internal sealed class InstructionStep
         float angle = cRot.vectorToAngle(entrance, place);
         MEEventHelpers.AddSubMEEvent(
             incoming.Pointer, outgoing.Pointer, match.time, match.time + leaving, v3d.radToDeg(angle));
-        incoming.rot = cRot.append(incoming.rot, angle, 99, 99, 1, 1, 60);
+        incoming.rot = cRot.append(new cRot(), angle, 99, 99, 1, 1, 60);
         incoming.setNewRun();
         outgoing.setNewRun();
         outgoing.showNameOverride = true;
