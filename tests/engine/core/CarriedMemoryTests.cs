@@ -1,21 +1,19 @@
 namespace Engine.Tests.Core;
 
 /// <summary>
-/// After a rollback the next state is made again from what the one before has left. Whatever is then different was neither
-/// put back nor filled anew.
+/// The newest state is read, some more are generated and undone, and it is read again. Whatever is then different was not put
+/// back.
 /// </summary>
 public sealed class CarriedMemoryTests : IDisposable
 {
-    /// <summary>Every moment of a match is generated, undone and made again at least once.</summary>
-    private const float SecondsBetween = 4, SecondsUndone = 5;
+    private const float SecondsUndone = 5;
 
     private const int Yellow = 4;
 
     private readonly HeadlessMatch game = new(FixtureMaker.Make(3), minutes: 1);
+    private readonly HashSet<(int, int, actions)> kindsOfState = [];
     private readonly SortedDictionary<string, string> lost = [];
-
-    /// <summary>By then the sides have lined up.</summary>
-    private float next = 10;
+    private bool hasChanged;
 
     public void Dispose() => MatchFeaturePlaceholder.UseTactics = false;
 
@@ -28,7 +26,9 @@ public sealed class CarriedMemoryTests : IDisposable
         while (!game.IsOver)
         {
             game.Step(1 / 30f);
-            RollBackNowAndThen();
+            if (!hasChanged && game.Time > 40)
+                hasChanged = ChangeFormation();
+            RollBackEveryKindOfState();
         }
         AssertNothingLost();
     }
@@ -37,8 +37,45 @@ public sealed class CarriedMemoryTests : IDisposable
     public void A_rollback_puts_back_what_a_person_at_the_controls_changes()
     {
         _ = new ClumsyOpponent();
-        new Scene.ScriptedPlayer(game, seed: 3).Play(30, RollBackNowAndThen);
+        new Scene.ScriptedPlayer(game, seed: 3).Play(30, RollBackEveryKindOfState);
         AssertNothingLost();
+    }
+
+    [Fact]
+    public void Whoever_sets_off_in_the_shown_state_is_no_longer_busy_with_what_was_planned_for_him()
+    {
+        cPlayer? busy = null;
+        while (busy == null)
+        {
+            game.Step(1 / 30f);
+            busy = game.Match.HomeTeam.players.Values.FirstOrDefault(IsPlannedFor);
+        }
+        game.Match.ForgetFutureOf(busy);
+        Assert.False(IsPlannedFor(busy));
+
+        bool IsPlannedFor(cPlayer player) => player.indyList.sections[^1].t >= game.Match.currentState!.nextStateTime;
+    }
+
+    [Fact]
+    public void The_memory_of_a_state_that_is_over_serves_the_next()
+    {
+        HashSet<CarriedValues> used = [];
+        int states = 0;
+        for (; !game.IsOver; states = game.Match.stateCount)
+        {
+            game.Step(1 / 30f);
+            used.UnionWith(game.Match.stateHistory.Select(state => state.carried).OfType<CarriedValues>());
+        }
+        Assert.InRange(used.Count, 1, states / 4);
+    }
+
+    /// <summary>Also one man comes on for another.</summary>
+    private bool ChangeFormation()
+    {
+        cTactics wish = game.Match.getTeamTactics(TeamID.HOME);
+        (wish.lineUp[8], wish.lineUp[12]) = (wish.lineUp[12], wish.lineUp[8]);
+        wish.inst.formationid = 4;
+        return game.Match.setTeamTactics(wish, TeamID.HOME).success;
     }
 
     private void AssertNothingLost()
@@ -47,44 +84,64 @@ public sealed class CarriedMemoryTests : IDisposable
             "Keep these in CarriedMemory, or mark them [NotCarried] or [WhenShown]:\n" + string.Join('\n', lost.Values));
     }
 
-    private void RollBackNowAndThen()
+    private void RollBackEveryKindOfState()
     {
-        if (game.Time < next || game.IsOver)
-            return;
-        next = game.Time + SecondsBetween;
         cMatch match = game.Match;
+        cState newest = match.stateHistory[^1];
+        if (game.IsOver || !kindsOfState.Add((newest.engineStateVal, newest.nextEngineStateVal, newest.action)))
+            return;
         (float ahead, int statesAhead) = (match.aheadTime, match.aheadStateCount);
         match.aheadStateCount = 0;
         match.OptimiseDribble = false;
-        game.Step(0);
-        float time = match.stateHistory[^1].nextStateTime;
 
-        Dictionary<string, object?> before = ReadNextState();
-        Generate(ahead + SecondsUndone);
-        Dictionary<string, object?> after = ReadNextState();
+        float time = newest.nextStateTime;
+        Dictionary<string, object?> untouched = ReadNewest();
+        match.RollBackStates(time);
+        NoteDifferences(untouched, ReadNewest(), " with nothing undone");
 
-        foreach (string way in before.Keys.Union(after.Keys))
-        {
-            (object? first, object? again) = (before.GetValueOrDefault(way), after.GetValueOrDefault(way));
-            if (!Equals(first, again))
-                lost.TryAdd(way.Split(' ')[0], $"{way}: {first} became {again} at {time}");
-        }
+        GenerateUntil(time);
+        (Dictionary<string, object?> now, Dictionary<string, object?> later) = ReadOn();
+        GenerateUntil(time + SecondsUndone);
+        match.RollBackStates(time);
+        (Dictionary<string, object?> nowAgain, Dictionary<string, object?> laterAgain) = ReadOn();
+        NoteDifferences(now, nowAgain, "");
+        // What was rightly left as it is has been filled anew by then.
+        NoteDifferences(later, laterAgain, " in the next state");
+
         (match.aheadTime, match.aheadStateCount) = (ahead, statesAhead);
         match.OptimiseDribble = true;
         game.Step(0);
 
-        Dictionary<string, object?> ReadNextState()
+        (Dictionary<string, object?>, Dictionary<string, object?>) ReadOn()
         {
-            match.RollBackStates(time);
-            Generate(time - game.Time + 0.001f);
+            Dictionary<string, object?> atEnd = ReadNewest();
+            GenerateUntil(time + 0.001f);
+            return (atEnd, ReadNewest());
+        }
+
+        Dictionary<string, object?> ReadNewest()
+        {
+            Match.SimTime = match.stateHistory[^1].time;
             match.loadState(match.stateHistory[^1], isGenerating: true);
+            // The match drops those that are over at its leisure.
+            foreach (cPlayer player in match.persons.OfType<cPlayer>())
+                player.decisionPersistentData.CleanupLocks(match.time);
+            match.aheadTime = ahead;
             return SimulationFields.Read(match);
         }
 
-        void Generate(float seconds)
+        void GenerateUntil(float end)
         {
-            match.aheadTime = seconds;
+            match.aheadTime = end - game.Time;
             game.Step(0);
+        }
+
+        void NoteDifferences(Dictionary<string, object?> first, Dictionary<string, object?> again, string when)
+        {
+            foreach (string way in first.Keys.Union(again.Keys))
+                if (!Equals(first.GetValueOrDefault(way), again.GetValueOrDefault(way)))
+                    lost.TryAdd(way.Split(' ')[0],
+                        $"{way}: {first.GetValueOrDefault(way)} became {again.GetValueOrDefault(way)} at {time}{when}");
         }
     }
 }

@@ -3,12 +3,23 @@ using System.Reflection;
 
 namespace Engine.Tests.Core;
 
-/// <summary>What the fields of the simulation hold: the match, its sides and people, and all that hangs below them.</summary>
+/// <summary>
+/// What the fields of the simulation hold: the match, its sides and people, its statics, and all that hangs below them.
+/// </summary>
 internal static class SimulationFields
 {
     private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic;
 
     private static readonly Dictionary<Type, FieldInfo[]> carried = [];
+
+    private static readonly FieldInfo[] statics =
+    [
+        .. typeof(cMatch).Assembly.GetTypes()
+            .Where(type => type.Namespace == nameof(ME) && !type.ContainsGenericParameters && !type.Name.StartsWith('<'))
+            .Where(type => !type.IsDefined(typeof(OutlivesMatchAttribute)))
+            .SelectMany(type => type.GetFields(Own | BindingFlags.Static))
+            .Where(field => !field.IsLiteral && IsCarried(field) && !field.IsDefined(typeof(OutlivesMatchAttribute))),
+    ];
 
     /// <summary>Every value, by its field and the way to it.</summary>
     public static Dictionary<string, object?> Read(cMatch match)
@@ -20,11 +31,28 @@ internal static class SimulationFields
         foreach (cTeam side in match.teams)
             Visit($"{side.homeAway}", side);
         foreach (cPerson person in match.persons)
-            Visit($"person{person.Id}", person);
-        while (ahead.TryDequeue(out var next))
-            foreach (FieldInfo field in CarriedFields(next.Owner.GetType()))
-                Note($"{field.DeclaringType!.Name}.{field.Name} {next.Way}.{field.Name}", field.GetValue(next.Owner));
+        {
+            // Whoever is off the pitch stays as he was when somebody last looked at a state with him.
+            if (person is cPlayer { onPitch: false })
+                known.Add(person);
+            else
+                Visit($"person{person.Id}", person);
+        }
+        ReadBelow();
+        foreach (FieldInfo field in statics)
+            NoteField(field, field.DeclaringType!.Name, null);
+        ReadBelow();
         return values;
+
+        void ReadBelow()
+        {
+            while (ahead.TryDequeue(out var next))
+                foreach (FieldInfo field in CarriedFields(next.Owner.GetType()))
+                    NoteField(field, next.Way, next.Owner);
+        }
+
+        void NoteField(FieldInfo field, string way, object? owner) =>
+            Note($"{field.DeclaringType!.Name}.{field.Name} {way}.{field.Name}", field.GetValue(owner));
 
         void Visit(string way, object owner)
         {
@@ -36,11 +64,16 @@ internal static class SimulationFields
         {
             switch (value)
             {
-                // A state's own record, and what belongs to the picture.
-                case Delegate or cState or ESI or SeController:
+                // A state's own record, and what belongs to the picture or to others.
+                case Delegate or cState or ESI or SeController or MatchdayData or MemberInfo:
+                case not null when value.GetType().Namespace?.Split('.')[0] is not (nameof(ME) or nameof(System)):
                     break;
                 case null or IConvertible:
                     values[way] = value;
+                    break;
+                // Copies of it share a list, and each has its own first pieces there.
+                case cRunSection run when run.SubSections?.Count > run.TotalSubSections:
+                    Note(way, run with { SubSections = run.SubSections[..run.TotalSubSections] });
                     break;
                 case ValueType:
                     foreach (FieldInfo field in CarriedFields(value.GetType()))
@@ -64,8 +97,10 @@ internal static class SimulationFields
             return known;
         List<FieldInfo> fields = [];
         for (Type? level = type; level != null; level = level.BaseType)
-            fields.AddRange(level.GetFields(Own | BindingFlags.Instance).Where(
-                field => !field.IsDefined(typeof(WhenShownAttribute)) && !field.IsDefined(typeof(NotCarriedAttribute))));
+            fields.AddRange(level.GetFields(Own | BindingFlags.Instance).Where(IsCarried));
         return carried[type] = [.. fields];
     }
+
+    private static bool IsCarried(FieldInfo field) =>
+        !field.IsDefined(typeof(WhenShownAttribute)) && !field.IsDefined(typeof(NotCarriedAttribute));
 }

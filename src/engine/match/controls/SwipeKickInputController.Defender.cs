@@ -6,7 +6,7 @@ public partial class SwipeKickInputController
     /// <summary>The rule of the next plain switch; the two rules take turns.</summary>
     public bool useRawClosest = true;
 
-    private readonly cPlayer?[] currentlyContestingPlayer = new cPlayer?[2];
+    [WhenShown] private readonly cPlayer?[] currentlyContestingPlayer = new cPlayer?[2];
 
     public cPlayer? GetContestingPlayerOnTeam(TeamID userTeam)
     {

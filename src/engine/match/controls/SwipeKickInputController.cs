@@ -9,7 +9,7 @@ public partial class SwipeKickInputController
     /// <summary>Raised after every switch of the steered defender.</summary>
     public static Action? OnDefensiveSwitch;
 
-    public readonly SetPieceInputStore SetPieceInputs = new();
+    [WhenShown] public readonly SetPieceInputStore SetPieceInputs = new();
     public readonly TackleInputStore TackleInputs = new();
 
     public SideHandover Handover => field ??= new SideHandover();

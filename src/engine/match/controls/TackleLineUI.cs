@@ -5,7 +5,7 @@ public class TackleLineUI
 {
     public static TackleLineUI instance { get; internal set; } = new();
 
-    public readonly RunDownMoniter RunDownMoniter = new();
+    [WhenShown] public readonly RunDownMoniter RunDownMoniter = new();
 
     public static void StartMatch(SeController controller)
     {

@@ -5,7 +5,7 @@ public partial class cPlayer
 {
     // Searches never run inside one another.
     [OutlivesMatch] private static readonly v3d[] pathPiece = new v3d[2];
-    internal static readonly List<cPlayer> contenders = new(22);
+    [NotCarried] internal static readonly List<cPlayer> contenders = new(22);
 
     /// <summary>Who reaches a ball first, and where. The answer's points hold only until the next search.</summary>
     public cInterceptPointGenResult? interceptPointGen(cInterceptPointGenConfig config) => new BallRace(this, config).Run();

@@ -11,7 +11,7 @@ public partial class cPlayer
 
     public static cPlayer? qevDefensive;
     public static cPlayer? playerRunningDown;
-    public static cPlayer? playerToMoniter;
+    [NotCarried] public static cPlayer? playerToMoniter;
     public static cPlayer? DefensivePlayerAtSlideInput;
     public static float LastInputTackleTime = -1;
     public static float LastSuccessfulSlideContact = -1;

@@ -10,7 +10,7 @@ public class FormationParameters : Component
         set => current = value;
     }
 
-    internal static FormationParameters? current;
+    [NotCarried] internal static FormationParameters? current;
 
     public static float marking_dist_start = 0.3f;
     public static float marking_dist_formation = 0.15f;

@@ -29,9 +29,7 @@ public partial class cMatch
     /// </summary>
     public void PlayOnFromRunOf(cPlayer player)
     {
-        CarriedValues kept = currentState!.carried!.Of(player);
-        kept.Clear();
-        CarriedMemory.KeepPlayer(kept, player, seController.time);
+        CarriedMemory.KeepPlayer(currentState!.carried!.AnewOf(player), player, seController.time);
         GetPlayerFromStateByIndex(currentState.teams[player.team.homeAway].players, player.playerNum)?.personState =
             player.saveState();
         PlayAnew();

@@ -18,7 +18,7 @@ public partial class cMatch
     public static bool ForceSetPieceYours;
     public static Action? OnSwitchTeamInPlay;
     public static Action<float>? OnChopHistory;
-    public static MatchRollback? LastRollback;
+    [NotCarried] public static MatchRollback? LastRollback;
 
     public const float AHEAD_TIME = 4f, AHEAD_TIME_QUICK_PLAY = 1f;
     public const float MATCH_DURATION_OVERFLOW_TIME = 0f;
@@ -88,9 +88,9 @@ public partial class cMatch
     public cPlayer? LastDribblingPlayer;
 
     // Scratch of the state being generated.
-    public bool HasKickedBallThisState, currentlyPlayerWithBall, teamIntentsCalculated;
-    public cTeam? attackers, defenders;
-    public eFormationSetPiece currentSetPiece;
+    [NotCarried] public bool HasKickedBallThisState, currentlyPlayerWithBall, teamIntentsCalculated;
+    [NotCarried] public cTeam? attackers, defenders;
+    [NotCarried] public eFormationSetPiece currentSetPiece;
     public actions prevActionTemp;
     public int prevEngineStateTemp;
     public ESI? engineStateInfoTemp;
@@ -105,7 +105,8 @@ public partial class cMatch
     public int stateCount;
     public cState? currentState;
     public int liveStateIndex;
-    public float liveMatchTime, latestSimulatedStateTime;
+    public float liveMatchTime;
+    [NotCarried] public float latestSimulatedStateTime;
     [WhenShown] public float lastStateTime = -1f;
     public readonly cUpdater updater = new();
     public float aheadTime = AHEAD_TIME;
@@ -162,10 +163,10 @@ public partial class cMatch
     public readonly List<float> FiftyFiftyTimes = new();
     public bool RealtimeInputTackle, RealtimeInputSlideTackle, DoWeNeedToFakeRealtimeTackle;
     public float RealtimeInputTackleEnd = -1f;
-    public bool ScoopFlag = true;
-    public bool ArialChallengeFlag, ClearanceFlag;
-    public int ArialChallenger1 = -1, ArialChallenger2 = -1;
-    public TeamID Challenger1Team = TeamID.UNDEFINED, Challenger2Team = TeamID.UNDEFINED;
+    [NotCarried] public bool ScoopFlag = true;
+    [NotCarried] public bool ArialChallengeFlag, ClearanceFlag;
+    [NotCarried] public int ArialChallenger1 = -1, ArialChallenger2 = -1;
+    [NotCarried] public TeamID Challenger1Team = TeamID.UNDEFINED, Challenger2Team = TeamID.UNDEFINED;
     [NotCarried] public v3d ArialChallengePosition;
     public float lastShotTime;
 

@@ -9,19 +9,9 @@ internal sealed class CarriedMemory(cMatch match)
     /// <summary>About as many as are planned beyond the shown one; the match is built with the memory for them.</summary>
     private const int StatesAhead = 8;
 
-    /// <summary>The weights of the player who planned last; the plan is still carried out by them.</summary>
-    private static readonly DecisionWeight[] decisionWeights = typeof(cMatchSetup).GetFields()
-        .Where(field => field.IsStatic && field.FieldType == typeof(DecisionWeight))
-        .Select(field => (DecisionWeight)field.GetValue(null)!).ToArray();
+    private Stack<CarriedValues> spare = new();
 
-    private readonly Stack<CarriedValues> spare = new();
-
-    public void Prepare()
-    {
-        // All are made before the first is given back, since the next would only take that one.
-        CarriedValues[] ahead = [.. Enumerable.Range(0, StatesAhead).Select(_ => Keep())];
-        Array.ForEach(ahead, spare.Push);
-    }
+    public void Prepare() => spare = new Stack<CarriedValues>(Enumerable.Range(0, StatesAhead).Select(_ => Keep()));
 
     public void Forget(cState state)
     {
@@ -47,13 +37,11 @@ internal sealed class CarriedMemory(cMatch match)
         carried.Keep(match.m_botAI);
         carried.Keep(match.ball);
         carried.Keep(match.DribbleInfo);
-        foreach (DecisionWeight weight in decisionWeights)
+        // They are those of the player who planned last, and his plan is still carried out by them.
+        foreach ((_, DecisionWeight weight) in cMatchSetup.PlanWeights)
             carried.Keep(weight);
-        if (match.ball.sections.Count > 0)
-            carried.Keep(match.ball.sections[^1].sections);
         if (match.plan != null)
         {
-            carried.Keep(match.plan.actions);
             foreach (cAction step in match.plan.actions)
                 carried.Keep(step);
         }
@@ -74,33 +62,24 @@ internal sealed class CarriedMemory(cMatch match)
     /// </summary>
     public void KeepOfficials(CarriedValues carried)
     {
-        CarriedValues pending = carried.Of(match.updater);
-        pending.Clear();
-        pending.Keep(match.updater.events);
+        carried.AnewOf(match.updater).Keep(match.updater.events);
         foreach (cPerson person in match.persons)
         {
-            if (person is cPlayer)
-                continue;
-            CarriedValues own = carried.Of(person);
-            own.Clear();
-            KeepPerson(own, person, match.time);
+            if (person is not cPlayer)
+                KeepPerson(carried.AnewOf(person), person, match.time);
         }
     }
 
     /// <summary>
-    /// A change or a card takes effect at the end of its state, so its time alone does not tell whether it still holds.
+    /// A change takes effect at the end of its state, so its time alone does not tell whether it still holds.
     /// </summary>
     private static void KeepSquad(CarriedValues carried, cSquad squad)
     {
         carried.Keep(squad.timeline);
         foreach (cSquadPlayer? player in squad.starting)
         {
-            if (player == null)
-                continue;
-            carried.Keep(player);
-            carried.Keep(player.ycTimes);
-            carried.Keep(player.warningTimes);
-            carried.Keep(player.injuries);
+            if (player != null)
+                carried.Keep(player);
         }
     }
 
@@ -109,7 +88,6 @@ internal sealed class CarriedMemory(cMatch match)
         carried.Keep(team);
         carried.Keep(team.formationCounts);
         carried.Keep(team.formationReport);
-        carried.Keep(team.formationReport.formationPositions);
         carried.Keep(team.formationReport.formationEdges);
         foreach (SetPieceValueStore store in team.SetPieceValueStores)
             carried.Keep(store);
@@ -120,8 +98,6 @@ internal sealed class CarriedMemory(cMatch match)
     {
         carried.Keep(person);
         carried.Keep(person.newRun, runFrom);
-        carried.Keep(person.rot);
-        carried.Keep(person.rot.sections);
     }
 
     public static void KeepPlayer(CarriedValues carried, cPlayer player, float runFrom)
@@ -132,11 +108,7 @@ internal sealed class CarriedMemory(cMatch match)
         carried.Keep(player.defendingPlayerDecisions);
         carried.Keep(player.currentFormationData);
         carried.Keep(player.currentFormationData.markingOptions);
-        if (player.travel != null)
-            carried.Keep(player.travel);
         carried.Keep(player.confidence);
-        carried.Keep(player.confidence.matchList.sections);
-        carried.Keep(player.form.formList.sections);
         carried.Keep(player.decisionPersistentData.decisionLocks);
         carried.Keep(player.indyList.sections);
         foreach (cMatchSection section in player.indyList.sections)

@@ -29,6 +29,13 @@ public sealed partial class CarriedValues
         return own;
     }
 
+    public CarriedValues AnewOf(object owner)
+    {
+        CarriedValues own = Of(owner);
+        own.Clear();
+        return own;
+    }
+
     /// <summary>The object's own fields; what they refer to is kept by itself where it changes.</summary>
     public void Keep(object live) => next<ObjectPart>().Take(live);
 

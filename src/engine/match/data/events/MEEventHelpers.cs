@@ -7,7 +7,7 @@ public static partial class MEEventHelpers
 
     public static float s_ThrowinEventDuration = 8;
     public static float s_DribbleEventDuration = 5;
-    public static float s_lastDeadball = -1;
+    [NotCarried] public static float s_lastDeadball = -1;
 
     private static bool HasListeners => MEEventManager.OnMEEventGenerated != null;
 

@@ -9,7 +9,7 @@ public sealed partial class MatchEventESIConverter
 
     internal static MatchEventESIConverter? instance;
 
-    private int currentEvent;
+    [NotCarried] private int currentEvent;
     private readonly List<MatchEventData> dataWaiting = [];
 
     public static MatchEventESIConverter Instance => instance ??= new MatchEventESIConverter();

@@ -94,7 +94,7 @@ public sealed class GoalCelebrationMEEvent : MEEvent
 
 public sealed class SubMEEvent : MEEvent
 {
-    private static float playerLeavePitchTime = -1;
+    [NotCarried] private static float playerLeavePitchTime = -1;
 
     /// <summary>Shared: the time that the latest substitution gave.</summary>
     public float PlayerLeavePitchTime => playerLeavePitchTime;

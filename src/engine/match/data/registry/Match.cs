@@ -7,7 +7,7 @@ public sealed class Match
     public static float SimTime;
 
     /// <summary>Rises with every rollback.</summary>
-    public static ulong TimelineID;
+    [NotCarried] public static ulong TimelineID;
 
     public Dictionary<TeamID, Team> Teams { get; set; } = [];
     public Referee Referee { get; set; } = null!;

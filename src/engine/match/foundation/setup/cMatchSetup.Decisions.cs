@@ -32,7 +32,7 @@ public partial class cMatchSetup
     ];
 
     /// <summary>The attributes of the player who decided last.</summary>
-    public static PlayerData? attr;
+    [NotCarried] public static PlayerData? attr;
     [OutlivesMatch] public static readonly PlayerData.AttributeCombo attrCombo = new();
     [OutlivesMatch] public static readonly PersonalWeightFactors factors = new();
 

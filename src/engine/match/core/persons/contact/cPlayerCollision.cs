@@ -8,7 +8,7 @@ public class cPlayerCollision
 
     private readonly PlayerCollisionDictionary collisionPairs = new();
     private readonly List<int> partedPairs = [];
-    private List<cPerson> xPersons = [];
+    [NotCarried] private List<cPerson> xPersons = [];
 
     public void prepareNextState() => xPersons = [];
 

@@ -17,8 +17,13 @@ public partial class cNewRun
     }
 
     /// <summary>The section in force at an absolute time and all after it.</summary>
-    public void AddSectionsFrom(float time, List<cRunSection> list) =>
-        list.AddRange(CollectionsMarshal.AsSpan(m_Sections)[Math.Max(getSectionIndex(time), 0)..]);
+    public void AddSectionsFrom(float time, List<cRunSection> list)
+    {
+        int first = Math.Max(getSectionIndex(time), 0);
+        while (first > 0 && m_Sections[first - 1].StartTime == m_Sections[first].StartTime)
+            first--;
+        list.AddRange(CollectionsMarshal.AsSpan(m_Sections)[first..]);
+    }
 
     /// <summary>Makes the run go on as it was planned when those sections were read.</summary>
     public void PutBack(List<cRunSection> ahead, float stop)

@@ -7,7 +7,7 @@ namespace ME;
 /// </summary>
 public partial class cNewRun
 {
-    public static cNewRun? LastRunOfPlayerToPerformTackle;
+    [NotCarried] public static cNewRun? LastRunOfPlayerToPerformTackle;
 
     public readonly EntityId m_EntityId;
     public float m_Stop;
