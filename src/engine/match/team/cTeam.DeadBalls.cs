@@ -188,15 +188,18 @@ public partial class cTeam
         }
         else
         {
+            // The lost one is followed into the stand until the picture has passed on.
+            const float LastSeen = 1;
+            float ready = lost >= 0 ? lost * SampleStep + LastSeen : 0;
             if (lost >= 0)
             {
                 v3d another = BallColliders.BeforeBoards(ball.posList[lost], 1.5f);
-                ball.kick(new p3d(another, v3d.zero, match.time + lost * SampleStep));
+                ball.kick(new p3d(another, v3d.zero, match.time + ready));
             }
             point = ball.getPosition(8);
             fetcher = players.TryGetValue(getClosePlayer(point, 0, null), out cPlayer? nearest) ? nearest : kickTaker;
             fetcher.syncToState();
-            time = MathF.Max(fetcher.moveToAndRotate(PlaceToPickUp(point), Jog, -1), lost * SampleStep);
+            time = MathF.Max(fetcher.moveToAndRotate(PlaceToPickUp(point), Jog, -1), ready);
         }
 
         if (fetcher != kickTaker)
