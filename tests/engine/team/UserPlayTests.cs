@@ -7,7 +7,7 @@ public class UserPlayTests
 
     public UserPlayTests()
     {
-        FixtureInformation fixture = FixtureMaker.Make(5, isHomePlayed: true);
+        FixtureInformation fixture = FixtureMaker.Make(6, isHomePlayed: true);
         HeadlessHost.Host(fixture);
         runner = new HeadlessMatch(fixture);
         match = runner.Match;

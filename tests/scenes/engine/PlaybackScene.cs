@@ -48,7 +48,7 @@ public sealed class PlaybackScene : TestScene
 
     public override void Build(Scene scene)
     {
-        MatchDriving.BuildFriendly(scene, seed: 2);
+        MatchDriving.BuildFriendly(scene, seed: 3);
         var lines = new Column { Anchor = Anchor.MiddleLeft, Margin = 32, Content = [.. readout] };
         scene.Add(new Widget { Name = "Readout", Content = [lines] });
     }

@@ -30,13 +30,18 @@ public partial class cTeam
         }
 
         float longest = 0f;
+        Span<v3d> taken = stackalloc v3d[players.Count];
+        int count = 0;
         foreach ((_, cPlayer player) in players)
         {
             if (!player.onPitch)
                 continue;
-            v3d spot = OutsideCircle(getFormationPos(player.teamPos, template));
+            // The circle's edge is narrow: who finds no room there stands back.
+            v3d spot = RoomAmongMates.Beside(
+                taken[..count], OutsideCircle(getFormationPos(player.teamPos, template)), player.OwnGoal);
             if (player.playerNum == kicker)
                 spot = dontMoveKicker ? player.startPosition : new v3d(-goalDirection, 0f, 0f);
+            taken[count++] = spot;
             longest = MathF.Max(longest, TakeKickOffSpot(player, spot, runSpeedType, notMoved));
             TurnForKickOff(player, spot, faceTheBall);
         }

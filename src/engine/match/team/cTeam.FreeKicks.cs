@@ -268,12 +268,15 @@ public partial class cTeam
     public float fixEncroachment(v3d vBallPos, float minDist, float testTime, string type)
     {
         float longest = 0;
+        Span<v3d> taken = stackalloc v3d[teamPos.Count];
+        int count = 0;
         foreach ((int position, cPlayer player) in teamPos)
         {
+            v3d end = player.newRun.endPosition();
+            taken[count++] = end;
             if (position == 1 || player.isOnGround(0) || (player.moved && !player.runFromFormation))
                 continue;
 
-            v3d end = player.newRun.endPosition();
             v3d point = end;
             if (type == "pen")
                 point = OutsidePenaltyAreas(point);
@@ -282,6 +285,9 @@ public partial class cTeam
             if (point == end)
                 continue;
 
+            // They would all step back to the same edge.
+            point = RoomAmongMates.Beside(taken[..(count - 1)], point, point + (point - vBallPos));
+            taken[count - 1] = point;
             player.syncToState();
             longest = MathF.Max(longest,
                 player.headFor(point, testTime, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Jog)));

@@ -24,6 +24,8 @@ public partial class cTeam
 
         v2d[] shape = formationToPos(ball, teamInPlay, options.biasMod);
         float longest = 0.1f;
+        Span<v3d> taken = stackalloc v3d[teamPos.Count];
+        int count = 0;
         foreach ((_, cPlayer player) in teamPos)
         {
             if (player == cDebugMatch.taggedPlayer)
@@ -31,19 +33,26 @@ public partial class cTeam
             player.formationPosChanged = false;
             player.formationRunSpeed = options.speed;
             if (options.playersToIgnore?.Contains(player.teamPos) == true || player.getIndyType(0f) == indyTypes.FALLING)
+            {
+                taken[count++] = player.newRun.endPosition();
                 continue;
+            }
 
             v2d template = shape[player.teamPos - 1];
             v3d spot = GetBallFormationPosition(player, new v3d(template.x, template.y, 0f), options, ball, push);
             spot = v3d.pitchPos(goalDirection, spot, true);
+            if (player.teamPos != 1)
+                spot = RoomAmongMates.Beside(taken[..count], spot, player.startPosition);
             player.lastFormationFromBallPos = spot;
             player.formationPosChanged = true;
             var place = new PlaceInShape(this, player, options);
             if (place.KeepsHisRun)
             {
                 player.makingIndependentRun = true;
+                taken[count++] = player.newRun.endPosition();
                 continue;
             }
+            taken[count++] = spot;
             if (place.RunTo(spot, ballPos) is not { } time)
                 continue;
             longest = MathF.Max(longest, time);

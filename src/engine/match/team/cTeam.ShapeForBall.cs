@@ -100,6 +100,11 @@ public partial class cTeam
             player.willMakeFormationRun = false;
             player.formationRunSpeed = options.speed;
             cFormation.CalculateFormationPosition(player, ball);
+        }
+        new RoomAmongMates(this).Make();
+        for (int i = 0; i < quickTeamLength; i++)
+        {
+            cPlayer player = quickTeamPos[i];
             if (player.currentFormationData.formationAction != formationActions.PRESSURE_POB
                 && !player.IsControlledByUser() && !player.isIndependent(0f))
                 cFormation.MakeFormationRun(player, ball, options);
