@@ -48,6 +48,8 @@ public sealed class AnalogInputActions
         var now when now.IsKeeperKick() => ActionState.KeeperKick,
         var now when now.IsGoalKick() => ActionState.GoalKick,
         var now when now.IsPenalty() => ActionState.Penalty,
+        // The whistle has gone, though the state is still one of play.
+        _ when cMatch.instance.action == actions.FOUL => ActionState.NoInput,
         _ when AnalogInputJoystick.IsStateCurrentOrNext(engineStates.PLAYER_IN_CONTROL) => ActionState.OpenPlay,
         _ => ActionState.NoInput,
     };
