@@ -102,7 +102,7 @@ public sealed partial class VornCameraController2
                 directionMultiplier = GoalDirectionOf(SeController.instance.homeAway);
         }
         float lead = attack * Share(HalfLength - ball.X * Dir, BallXOffsetEnd, BallXOffsetStart) * BallXOffset;
-        float x = AlongPitch(ball, lead);
+        float x = AlongPitch(ball, TowardsAim ?? lead);
         if (DoesGoalkeeperHaveBall() && SeController.instance.GetTimeToNext5050() is not (> 0 and < MaxTimeToMoveTowards5050))
             x += UpfieldOfKeeper(ball);
         float z = AcrossPitch(ball) - BallZOffset;

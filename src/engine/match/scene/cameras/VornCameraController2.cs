@@ -20,6 +20,9 @@ public sealed partial class VornCameraController2 : Component
 
     public float BallXFollowScale, BallXFollowLimit, BallXOffsetStart, BallXOffsetEnd, BallXOffset;
     public bool BallXSymmetry;
+    /// <summary>While the user aims a throw: how far along the pitch it looks from the ball, in place of ahead of play.</summary>
+    public float? TowardsAim;
+
     public float BallZFollowScale, BallZFollowLimit, BallZOffset, BallZOffsetPositiveLimit, BallZOffsetNegativeLimit;
     public bool BallZOffsetLimits;
 

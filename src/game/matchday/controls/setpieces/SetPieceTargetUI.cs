@@ -15,6 +15,9 @@ public sealed partial class SetPieceTargetUI : Component
     public const float PointsPerMeter_Pitch = 20, PointsPerMeter_Goal = 40, PitchWidth = 0.1f, PenWidth = 0.05f;
     private const float LastMoment = 0.1f, InsideLines = 1;
 
+    /// <summary>A throw reaches further along the line than the picture, which so keeps both thrower and circle.</summary>
+    private const float ShareOfThrow = 0.5f;
+
     public const Key FramingKey = Key.G;
     public const PadButton FramingButton = PadButton.FaceLeft;
 
@@ -127,6 +130,9 @@ public sealed partial class SetPieceTargetUI : Component
             * Button(UIMode == SetPieceUIMode.Goal ? OffensiveButtonType.Shoot : OffensiveButtonType.Pass)
                 .GetPowerForExternalUse();
         UpdateVisual();
+        Follow(MovedCursor && Match.engineStateVal == THROW_IN_PREPARE
+            ? (Object.Position.X - startPosition.X) * ShareOfThrow
+            : null);
         if (Input.WasPressed(FramingKey) || Input.WasPressed(FramingButton))
         {
             foreach (VornCameraController2 camera in PlayCameras)
@@ -143,12 +149,22 @@ public sealed partial class SetPieceTargetUI : Component
         Object.SetActive(false);
     }
 
-    protected override void OnDisabled() => Frozen = false;
+    protected override void OnDisabled()
+    {
+        Frozen = false;
+        Follow(null);
+    }
 
     protected override void OnDestroyed()
     {
         if (Instance == this)
             Instance = null;
+    }
+
+    private static void Follow(float? metres)
+    {
+        foreach (VornCameraController2 camera in PlayCameras)
+            camera.TowardsAim = metres;
     }
 
     private static AnalogInputButton Button(OffensiveButtonType type) =>
