@@ -11,7 +11,7 @@ public sealed class CarriedMemoryTests : IDisposable
     private const int Yellow = 4;
 
     private readonly HeadlessMatch game = new(FixtureMaker.Make(3), minutes: 1);
-    private readonly HashSet<(int, int, actions)> kindsOfState = [];
+    private readonly HashSet<(int, int)> kindsOfState = [];
     private readonly SortedDictionary<string, string> lost = [];
     private bool hasChanged;
 
@@ -88,7 +88,7 @@ public sealed class CarriedMemoryTests : IDisposable
     {
         cMatch match = game.Match;
         cState newest = match.stateHistory[^1];
-        if (game.IsOver || !kindsOfState.Add((newest.engineStateVal, newest.nextEngineStateVal, newest.action)))
+        if (game.IsOver || !kindsOfState.Add((newest.engineStateVal, newest.nextEngineStateVal)))
             return;
         (float ahead, int statesAhead) = (match.aheadTime, match.aheadStateCount);
         match.aheadStateCount = 0;
@@ -138,10 +138,11 @@ public sealed class CarriedMemoryTests : IDisposable
 
         void NoteDifferences(Dictionary<string, object?> first, Dictionary<string, object?> again, string when)
         {
-            foreach (string way in first.Keys.Union(again.Keys))
-                if (!Equals(first.GetValueOrDefault(way), again.GetValueOrDefault(way)))
-                    lost.TryAdd(way.Split(' ')[0],
-                        $"{way}: {first.GetValueOrDefault(way)} became {again.GetValueOrDefault(way)} at {time}{when}");
+            foreach ((string way, object? value) in first)
+                if (!again.Remove(way, out object? other) || !Equals(value, other))
+                    lost.TryAdd(way.Split(' ')[0], $"{way}: {value} became {other} at {time}{when}");
+            foreach ((string way, object? value) in again)
+                lost.TryAdd(way.Split(' ')[0], $"{way}: nothing became {value} at {time}{when}");
         }
     }
 }

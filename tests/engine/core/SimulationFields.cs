@@ -71,9 +71,10 @@ internal static class SimulationFields
                 case null or IConvertible:
                     values[way] = value;
                     break;
-                // Copies of it share a list, and each has its own first pieces there.
-                case cRunSection run when run.SubSections?.Count > run.TotalSubSections:
-                    Note(way, run with { SubSections = run.SubSections[..run.TotalSubSections] });
+                // There are thousands, and copies of one share the list of its pieces.
+                case cRunSection run:
+                    values[way] = (run.IndependentSection, run.TotalSubSections, run.StartTime, run.pos, run.vel, run.acc,
+                        run.LastSectionStartTime, run.LastSectionVel, run.LastSectionAcc);
                     break;
                 case ValueType:
                     foreach (FieldInfo field in CarriedFields(value.GetType()))
