@@ -87,7 +87,7 @@ internal sealed class BodyWatch(MovementTable table, int seed)
     }
 
     private static bool IsIn(ActionEvent action, AnimationPlayerNode node) =>
-        action.Subject?.EntityID.Equals(node.EntityID) == true
+        action is not TackleActionEvent { TackleLoss: true } && action.Subject?.EntityID.Equals(node.EntityID) == true
         || action is TackleActionEvent { Dribbler: { } dribbler } && dribbler.EntityID.Equals(node.EntityID)
         || action is InterceptActionEvent { SecondarySubject: { } second } && second.EntityID.Equals(node.EntityID);
 

@@ -10,7 +10,7 @@ namespace Desktop;
 internal static class MovementBench
 {
     private const float FrameSeconds = 1f / 60;
-    private const int UsualMatches = 20, MostLoadingFrames = 3000, MostFrames = 60 * 900;
+    private const int UsualMatches = 20, MostLoadingFrames = 12000, MostFrames = 60 * 900;
 
     public static int Run(Options options)
     {

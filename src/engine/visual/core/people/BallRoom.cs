@@ -92,23 +92,30 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         if (!isLoose || isWaitedAt || IsAtBall(node.EntityID)
             || Vector3.DistanceSquared(node.PlayerTransform.Position, path[0] with { Y = 0 }) > WithinReach * WithinReach)
             return;
-        // Out of the way of one limb, another may be in it.
-        for (int i = 0; i < 3; i++)
-            GiveWayOnce(node);
+        // Out of the way of one limb, another may be in it: then he goes on to the same side.
+        Vector3 way = default;
+        for (int i = 0; i < 6; i++)
+            GiveWayOnce(node, ref way);
     }
 
-    private void GiveWayOnce(AnimationPlayerNode node)
+    private void GiveWayOnce(AnimationPlayerNode node, ref Vector3 way)
     {
         Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
-        (Vector3 push, float deepest) = (default, Graze);
+        (Vector3 gap, float needed, float deepest) = (default, 0, 0);
         foreach ((Bone from, Bone to, float radius) in limbs)
         {
-            Vector3 gap = Gap(body.WorldPosition(from), EndOf(body, from, to));
-            float depth = radius + MatchConst.k_BallRadius - gap.Length();
-            if (depth > deepest)
-                (push, deepest) = (Rotations.Normalize(gap with { Y = 0 }) * (depth - Graze), depth);
+            Vector3 toLimb = Gap(body.WorldPosition(from), EndOf(body, from, to));
+            float clear = radius + MatchConst.k_BallRadius - Graze;
+            if (clear - toLimb.Length() > deepest)
+                (gap, needed, deepest) = (toLimb, clear, clear - toLimb.Length());
         }
-        node.Aside += push;
+        if (deepest == 0)
+            return;
+        if (way == default)
+            way = Rotations.Normalize(gap with { Y = 0 });
+        // A ball below or above the limb is a longer way from being beside it.
+        float along = Vector3.Dot(gap, way);
+        node.Aside += way * (MathF.Sqrt(along * along + needed * needed - gap.LengthSquared()) - along);
     }
 
     private static Vector3 EndOf(Skeleton body, Bone from, Bone to)
@@ -169,9 +176,12 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         bool isTouch = isDuel || action is KickActionEvent or DribbleActionEvent or ControlActionEvent or ReceiveActionEvent
             or KeeperActionEventBase or KeeperKickBallActionEvent or ThrowinActionEvent or CornerActionEvent
             or FreeKickActionEvent or GoalKickActionEvent;
-        if (!isTouch || action.ToBeSkipped)
+        // A beaten keeper is passed by the ball like anybody else.
+        if (!isTouch || action.ToBeSkipped || action is KeeperDeflectBallActionEvent { deflectedBall: false })
             return;
-        Note(action.Subject);
+        // Who loses a tackle has the ball neither at his foot nor, after a slide, in his lap.
+        if (action is not TackleActionEvent { TackleLoss: true })
+            Note(action.Subject);
         Note((action as TackleActionEvent)?.Dribbler);
         Note((action as InterceptActionEvent)?.SecondarySubject);
 
