@@ -115,7 +115,7 @@ public class BallActionTests : Rehearsal
     }
 
     [Fact]
-    public void A_beaten_keeper_and_a_blocker_stay_where_they_are_and_leave_the_ball_alone()
+    public void A_beaten_keeper_throws_himself_at_the_ball_a_blocker_stays_and_both_leave_it_alone()
     {
         AddWithPath("dive", Tag.GoalKeeper | Tag.Punch, ahead, height: 0.3f);
         AddWithPath("block", Tag.Block, ahead, height: 0.3f);
@@ -124,7 +124,7 @@ public class BallActionTests : Rehearsal
         Interpret(new KeeperDeflectBallActionEvent(10, keeper.Subject, null, false));
         Interpret(new BlockActionEvent(10, ActionEventType.Block, blocker.Subject, null));
         Assert.Equal((1, 1), (keeper.Plays.Length, blocker.Plays.Length));
-        Near(new(3, 0, 0), keeper.Node.GetRunPosition(10));
+        Near(new(1.9f, 0, 0), keeper.Node.GetRunPosition(10), 0.1f);
         Near(new(-2, 0, 0), blocker.Node.GetRunPosition(10));
         Near(new(0, 0.11f, 0), Ball.GetPosition(10, true, false, false));
     }

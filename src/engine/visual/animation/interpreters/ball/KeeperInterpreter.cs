@@ -12,6 +12,9 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
 
     private const float LeapSeconds = 0.45f, LeastWrongMetres = 0.5f, LeastLeapBackMetres = 0.2f;
 
+    /// <summary>How near to the ball a beaten keeper's root gets, and how far at most he throws himself beyond his run.</summary>
+    private const float BallMissedBy = 0.55f, FurthestStretch = 1.1f;
+
     private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
 
     private static readonly QueryWeights m_noContactWeights = new()
@@ -58,7 +61,10 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f,
             captureOffsets: !selection.HasContact);
         if (!selection.HasContact)
+        {
             FollowWrongGuess();
+            StretchForBall();
+        }
         QueryPotentialResult result = InterpretFromBallData(selection);
         if (!result.HasClip)
             return;
@@ -114,6 +120,15 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
         float fromBall = Vector3.Dot(across, info.ContactDiffNormalised);
         if (way * fromBall > 0 && MathF.Abs(way) > LeastWrongMetres)
             info.ContactDiffNormalised -= 2 * fromBall * across;
+    }
+
+    /// <summary>The simulation often leaves a beaten keeper standing; he is seen to try, to just short of the ball.</summary>
+    private void StretchForBall()
+    {
+        QueryInformation.PositionData keeper = info.CharacterPositionData;
+        float stretch = Math.Clamp(info.ContactDist - BallMissedBy, 0, FurthestStretch);
+        keeper.PositionAtContact -= info.ContactDiffNormalised * stretch;
+        keeper.PositionAtContactXZ = keeper.PositionAtContact with { Y = 0 };
     }
 
     /// <summary>Who runs far along with the ball must not leap against his run to catch it.</summary>
