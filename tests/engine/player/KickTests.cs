@@ -72,6 +72,19 @@ public class KickTests
     }
 
     [Fact]
+    public void Only_an_opponent_is_hit_by_a_hard_kick_before_he_can_react()
+    {
+        cPlayer receiver = match.Match.HomeTeam.teamPos[10];
+        cPlayer mate = match.Match.HomeTeam.teamPos[8], opponent = match.Match.AwayTeam.teamPos[3];
+        Place(receiver, new v3d(20, 0, 0));
+        Place(mate, new v3d(3, 0, 0));
+        Assert.Equal(receiver, FirstTo(20, receiver, mate));
+
+        Place(opponent, new v3d(3, 0, 0));
+        Assert.Equal(opponent, FirstTo(20, receiver, opponent));
+    }
+
+    [Fact]
     public void A_keeper_takes_nothing_outside_his_area()
     {
         cPlayer keeper = match.Match.AwayTeam.teamPos[1];

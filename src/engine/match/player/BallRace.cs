@@ -231,9 +231,9 @@ internal ref struct BallRace
         return assigned;
     }
 
-    /// <summary>Whom the ball hits before he can react has it all the same.</summary>
+    /// <summary>An opponent whom the ball hits before he can react has it all the same; team-mates get out of its way.</summary>
     private readonly bool StandsInTheWay(cPlayer player, v3d point, int step, float t) =>
-        t < player.interceptCachedData.ReactionTime + timeStep && player != finder
+        t < player.interceptCachedData.ReactionTime + timeStep && player.team != finder.team
         && player.HitAt(points[0], points[step - 1], point, config.interval + t) >= 0;
 
     /// <summary>Keepers stay in their area, except a modern one who sweeps up behind a team-mate.</summary>

@@ -7,6 +7,9 @@ public static partial class ModularMatchSections
     private const float NearTouchline = 24;
     private const float FastestTouch = 25;
 
+    /// <summary>What a body leaves of a shot's speed when it throws the ball back, and how much more when it turns it.</summary>
+    private const float LeftByBlock = 0.3f, LeftByGraze = 0.4f;
+
     /// <summary>Works in the attacking frame: the attacked goal is at x = 45.</summary>
     public static v3d findBestDribble_Qev(cPlayer player, ref float dribbleScore, bool creativity, float interval)
     {
@@ -141,6 +144,8 @@ public static partial class ModularMatchSections
         if (!keepsBall)
             touch = MissTouch(player, touch, match.ball.getVelocity(interval), v3d.dist(ballNow, ballThen),
                 interval, out keepsBall);
+        if (match.nextEngineStateInfo?.GetBool("shotBlocked") == true)
+            touch = TakePace(touch, match.ball.getVelocity(interval));
 
         var plan = new cPlan(subPlan.DEFLECTION);
         plan.actions.Add(new cActionDeflection
@@ -163,6 +168,12 @@ public static partial class ModularMatchSections
 
     private static v3d Shorten(v3d vector, float length) =>
         v3d.length(vector) > length ? v3d.normalize(vector) * length : vector;
+
+    private static v3d TakePace(v3d touch, v3d shot)
+    {
+        float goesOn = MathF.Max(v3d.dot(v3d.normalize(touch), v3d.normalize(shot)), 0);
+        return Shorten(touch, (LeftByBlock + LeftByGraze * goesOn) * v3d.length(shot));
+    }
 
     /// <summary>A fast ball that comes suddenly keeps some of its own way, the more the worse the player's control.</summary>
     private static v3d MissTouch(cPlayer player, v3d touch, v3d ballVelocity, float travelled, float interval, out bool keepsBall)
