@@ -11,6 +11,9 @@ public partial class cPlayer
 
     private const float ChargeWidth = 0.75f;
 
+    /// <summary>How far from his goal to the ball a keeper comes out.</summary>
+    private const float ChargeShare = 0.7f;
+
     public float LastTimePlayerWasTackled = -1;
     public float LastTackleTime = -1;
     public float TimeInPossession;
@@ -144,7 +147,7 @@ public partial class cPlayer
     public bool PerformKeeperCharge(v3d[]? ballPoints, List<int>? idxList, float timeStep, float timeTakenPOB)
     {
         v3d from = getPosition(0);
-        v3d target = v3d.Lerp(GetMyGoalPos(), match.ball.getPosition(timeTakenPOB), 0.7f);
+        v3d target = v3d.Lerp(GetMyGoalPos(), match.ball.getPosition(timeTakenPOB), ChargeShare);
         bool close = v3d.dist(from, match.ball.getPosition(0)) <= DistForKeeperRundownTackle;
 
         newRun.chopEnd(match.time);

@@ -86,6 +86,17 @@ public partial class cPlayer
         defender.KeepRunFromNow();
     }
 
+    /// <summary>Starts the user's keeper on the way that the dribbler's next touch would send him.</summary>
+    internal void ComeOutMidState()
+    {
+        (float now, float end) = (SeController.instance.time, match.currentState!.nextStateTime);
+        v3d target = v3d.Lerp(GetMyGoalPos(), v3d.flattenZ(match.ball.getPositionAbs(end)), ChargeShare);
+        RunFromNow(target, GetKeeperRundownSpeed(GetPositionAbs(now), target));
+        setIndependent(indyTypes.OCCUPIED, now, end, false);
+        ChopIndyListAtEnd(end);
+        KeepRunFromNow();
+    }
+
     /// <summary>He goes down where the ball was a moment before, and it is gone.</summary>
     internal void SlideInVain()
     {

@@ -14,10 +14,13 @@ namespace Desktop;
 /// </summary>
 internal sealed class SteeringBench
 {
-    private const int UsualMatches = 12, MostLoadingFrames = 3000, MostFrames = 60 * 900;
+    private const int UsualMatches = 12, MostLoadingFrames = 12000, MostFrames = 60 * 900;
     private const float FrameSeconds = 1f / 60, GivesUpSeconds = 1.5f;
     private const float ShootsFrom = 30, FarMetres = 9, CrowdedMetres = 2, DuelMetres = 4;
     private const float TapSeconds = 0.08f, LongestTapSeconds = 0.25f;
+
+    /// <summary>A keeper comes out at a walk, so his first step has to count.</summary>
+    private const float KeeperSetsOff = 0.15f, KeeperComes = 0.5f;
 
     private readonly KeyRecord pass = new("pass", Hands.Pass), through = new("through", Hands.Through),
         shoot = new("shoot", Hands.Shoot), tackle = new("tackle", Hands.Tackle), slide = new("slide", Hands.Slide),
@@ -167,15 +170,18 @@ internal sealed class SteeringBench
         bool isStickHeld = PushOrLetGo(keeper, Ball() - PlaceOf(Hands.Steered!));
         (float start, v3d from) = (Scene.time, PlaceOf(goalkeeper));
         Hands.Hold(Hands.Keeper);
-        bool comes = false;
-        while (!comes && Scene.time < start + GivesUpSeconds && IsInPlay && !Hands.HasBall)
+        (float seen, float done) = (KeyAnswer.Never, KeyAnswer.Never);
+        while (float.IsInfinity(done) && Scene.time < start + GivesUpSeconds && IsInPlay && !Hands.HasBall)
         {
             Step();
             v3d way = PlaceOf(goalkeeper) - from;
-            comes = v3d.length(way) > 0.5f && v3d.angleTo(way, Ball() - from) < 0.8f;
+            if (v3d.length(way) < KeeperSetsOff || v3d.angleTo(way, Ball() - from) > 0.8f)
+                continue;
+            seen = MathF.Min(seen, Scene.time - start);
+            if (v3d.length(way) > KeeperComes)
+                done = Scene.time - start;
         }
-        float after = Scene.time - start;
-        keeper.Add(isStickHeld, comes ? new KeyAnswer("he comes", after, after) : KeyAnswer.Nothing());
+        keeper.Add(isStickHeld, new KeyAnswer(float.IsInfinity(seen) ? "nothing" : "he comes", seen, done));
         Hands.Hold(Hands.Keeper, false);
         Wait(1);
     }

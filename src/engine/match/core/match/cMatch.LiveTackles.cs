@@ -63,6 +63,13 @@ public partial class cMatch
             MatchEngineBridge.instance?.ShowGettingLow(defender);
     }
 
+    /// <summary>The rules let the user's keeper come out, too, only from the dribbler's next touch on.</summary>
+    public void SetOffForKeeperCharge()
+    {
+        if (UserTeam.GetPlayerWithNumber(UserTeam.getKeeperNum()) is { } keeper && CanSetOff(keeper))
+            keeper.ComeOutMidState();
+    }
+
     /// <summary>
     /// A tackle is decided at the dribbler's touches. Once the coming ones are known and none is near enough for a new slide, the
     /// man slides all the same, and misses. Then true, and all has to be played anew.

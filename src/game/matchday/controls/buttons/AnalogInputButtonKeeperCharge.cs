@@ -16,6 +16,7 @@ public sealed class AnalogInputButtonKeeperCharge() : AnalogInputButton(Type.Kee
             return;
         holdKeeperChargeInput = true;
         InputKickActions.KeeperCharge();
+        Match.SetOffForKeeperCharge();
     }
 
     public override void OnPointerUp()
