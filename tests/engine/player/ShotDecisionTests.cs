@@ -91,6 +91,27 @@ public class ShotDecisionTests
         Assert.Equal(cSoccerEngine.shotTypes.PLACED, aim.shotType);
     }
 
+    [Theory]
+    [InlineData(actions.PASS, 31, true)]
+    [InlineData(actions.PASS, 10, false)] // nobody is near enough to hurry him
+    [InlineData(actions.DRIBBLE, 31, false)] // he has chosen his moment
+    public void Only_a_defender_at_hand_spoils_a_shot_and_only_one_struck_first_time(
+        actions before, float defenderAt, bool isSpoilt)
+    {
+        bench.PutBall(30);
+        foreach (cPlayer opponent in bench.Away.players.Values)
+            bench.Stand(opponent, -30, 25);
+        bench.Stand(bench.AwayPlayer(4), defenderAt);
+        bench.Match.prevAction = before;
+        var meant = new v3d(45 * bench.Home.goalDirection, 2, 1);
+        var strayed = new v3d(45 * bench.Home.goalDirection, 3, 1);
+        var shot = new ShotAtGoal(striker, new cActionShoot { goalDirection = bench.Home.goalDirection });
+
+        v3d aim = shot.AimUnderPressure(new cPlayer.cShotAimRes { aimPos = meant, pos = strayed });
+
+        Assert.Equal(isSpoilt, v3d.dist(aim, meant) > 0.3f);
+    }
+
     private float Worth() => striker.CheckShoot(1, null, cSoccerEngine.shotTypes.KICK, 0);
 
     [Fact]

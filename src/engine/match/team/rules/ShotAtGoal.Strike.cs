@@ -50,7 +50,7 @@ internal sealed partial class ShotAtGoal
     }
 
     /// <summary>Defenders at hand push the shot away from where the shooter means to put it.</summary>
-    private v3d AimUnderPressure(cPlayer.cShotAimRes chosen)
+    internal v3d AimUnderPressure(cPlayer.cShotAimRes chosen)
     {
         float time = opponents.firstToPoint(from, [opponents.getKeeperNum()], 0).time;
         if (keeper != null)
