@@ -7,7 +7,7 @@ public sealed class SteeringTests : IDisposable
 {
     private const float Frame = 1 / 30f;
 
-    private readonly HeadlessMatch game = new(FixtureMaker.Make(5), minutes: 10);
+    private readonly HeadlessMatch game = new(FixtureMaker.Make(11), minutes: 10);
     private readonly DeedLog log = new();
 
     public SteeringTests()
