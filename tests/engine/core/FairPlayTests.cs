@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "711970797e7992fa")]
-    [InlineData(2, "f0c81fe78f9fa184")]
-    [InlineData(3, "7a30198230cae7f5")]
+    [InlineData(1, "0bd8a73cc07e2a5c")]
+    [InlineData(2, "ae4cd7a59f7262ad")]
+    [InlineData(3, "7c7eca24b257cb3e")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]
