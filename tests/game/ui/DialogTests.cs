@@ -1,3 +1,4 @@
+using System.Numerics;
 using Platform;
 using Zavo;
 using Modal = Zavo.UIConstants.Modal;
@@ -150,8 +151,20 @@ public sealed class DialogTests : MenusTest
     public void A_press_beside_a_dialog_closes_it()
     {
         Dialogs.ShowModal(Modal.Collection);
-        Top().Find<Panel>(ModalController.Backdrop)!.Press();
+        Step(seconds: 1);
+        var frame = (Widget)Top().Find("Modal_Template")!;
+        PressAt(frame.AreaOnCanvas.Position + new Vector2(60, 8));
+        Assert.Equal(1, Dialogs.ModalCount);
+        PressAt(frame.AreaOnCanvas.Position - new Vector2(8, 8));
         Assert.Equal(0, Dialogs.ModalCount);
+
+        void PressAt(Vector2 place)
+        {
+            Input.Feed(new InputEvent(InputKind.PointerDown, InterfaceHost.ToPixels(place)));
+            Step(frames: 1);
+            Input.Feed(new InputEvent(InputKind.PointerUp, InterfaceHost.ToPixels(place)));
+            Step(frames: 1);
+        }
     }
 
     [Fact]

@@ -224,11 +224,13 @@ public sealed partial class ModalController : Component
         callback?.Invoke();
     }
 
+    /// <summary>The inner one is for a dialog that fills the page; in front of the outer, a frame stops presses itself.</summary>
     private static void AddClickBlockers(SceneObject modal, BaseModalUI component)
     {
+        bool hasFrame = modal.Find("Modal_Template") != null;
         for (int i = 0; i < 2; i++)
         {
-            var blocker = new Panel(Colour.Clear) { Name = $"BaseImage{i}", Corner = 0, CatchesPointer = true };
+            var blocker = new Panel(Colour.Clear) { Name = $"BaseImage{i}", Corner = 0, CatchesPointer = i == 1 || !hasFrame };
             blocker.Clicked = () => component.OnPointerClick(blocker);
             modal.AddChild(blocker).SiblingIndex = 0;
         }

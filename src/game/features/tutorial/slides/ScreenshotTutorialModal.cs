@@ -33,6 +33,9 @@ public sealed class ScreenshotTutorialModal : BaseModalUI
         slide.Focus();
     }
 
+    /// <summary>Wherever one presses.</summary>
+    public override void OnPointerClick(SceneObject pressed) => OnContinue();
+
     private void SetScreenshotType(MatchTutorialScreenType shown)
     {
         counter.Value = $"{screenIndex + 1}/{tutorialScreenTypes.Length}";
