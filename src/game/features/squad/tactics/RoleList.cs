@@ -22,8 +22,11 @@ internal sealed class RoleList : Card
     {
         if (Children.Count == 0)
             this.Replace([.. shown.Select(static line => Line(line.Roles, line.Key, line.Sign, line.Skill))]);
-        foreach ((TacticsInstructionRole[] roles, _, _, _) in shown)
+        foreach ((TacticsInstructionRole[] roles, string key, _, _) in shown)
+        {
+            ((Text)this.FindAnywhere(key)!).Value = Translation.GetText(key);
             ((Text)this.FindAnywhere($"{roles[0]}")!).Value = HolderOf(roles[0]);
+        }
     }
 
     private static string HolderOf(TacticsInstructionRole role)
@@ -52,7 +55,7 @@ internal sealed class RoleList : Card
                             Gap = 0, Grow = 1,
                             Content =
                             [
-                                new Text(Translation.GetText(key), Look.Small with { Size = 20 }),
+                                new Text("", Look.Small with { Size = 20 }) { Name = key },
                                 new Text("", Look.BodyStrong with { Size = 26 }) { Name = $"{roles[0]}" },
                             ],
                         },
