@@ -60,7 +60,8 @@ public sealed class PlayerExchangeOptionsScreen : BaseScreenUI
     private void Show(Widget panel)
     {
         general.SetActive(generalTab.IsChosen = panel == general);
-        challenges.SetActive(challengeTab.IsChosen = panel == challenges);
+        // The other tab has one main button, where keys begin.
+        challenges.SetActive(challengeTab.IsFirstFocus = challengeTab.IsChosen = panel == challenges);
     }
 
     private void UpdateTranslations(UpdateTranslations? _) =>
