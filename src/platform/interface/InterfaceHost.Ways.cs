@@ -69,7 +69,7 @@ public static partial class InterfaceHost
                 continue;
             int rank = aside < 0 ? list != null && IsWithin(candidate, list) ? 0 : 1
                 : panel != null && IsWithin(candidate, panel) ? 2 : 3;
-            if (rank == 3 && key is Key.Left or Key.Right && aside > MathF.Max(ahead, SidewaysReach))
+            if (rank >= 2 && key is Key.Left or Key.Right && aside > MathF.Max(ahead, SidewaysReach))
                 continue;
             // Being off to the side counts more than being further on.
             float distance = MathF.Max(0, ahead) + MathF.Max(0, aside) * 3 + offCentre * 0.25f + hidden;
