@@ -18,7 +18,7 @@ public sealed class WornKit
     /// <summary>The shirts differ clearly, and neither has a colour of the other in its pattern. Sleeves may be alike.</summary>
     public bool IsApartFrom(WornKit other)
     {
-        const float Clearly = 0.295f, AtAGlance = 0.2f;
+        const float Clearly = 0.295f, AtAGlance = 0.22f;
         return Distance(HomePrimaryColour, other.HomePrimaryColour) > Clearly
             && Distance(HomePrimaryColour, other.PatternColour) > AtAGlance
             && Distance(PatternColour, other.HomePrimaryColour) > AtAGlance
