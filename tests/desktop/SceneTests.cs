@@ -14,12 +14,15 @@ public sealed class SceneTests : IDisposable
         "pass", "privacy", "questions", "rewards", "shop", "spotlight", "squad", "statistics", "tactics", "tutorials",
     ];
 
+    /// <summary>One with spaces before its marks, one without any, and one that turns its sentences round.</summary>
+    private static readonly string[] others = ["fr_FR", "th_TH", "tr_TR"];
+
     /// <summary>German has the longer words, so it gets the smaller window.</summary>
     public static IEnumerable<object[]> Showings =>
     [
         .. TestScenes.All.SelectMany(
             static scene => (object[][])[[scene.Name, "en_EN", 1920, 1080], [scene.Name, "de_DE", 1280, 720]]),
-        .. wordy.SelectMany(static name => (object[][])[[name, "fr_FR", 1280, 720], [name, "th_TH", 1280, 720]]),
+        .. wordy.SelectMany(static name => others.Select(language => (object[])[name, language, 1280, 720])),
     ];
 
     [Theory]
