@@ -1,5 +1,4 @@
 using Content;
-using ME.Data;
 using Platform;
 using Server;
 using Zavo;

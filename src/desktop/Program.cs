@@ -1,5 +1,4 @@
 using Desktop;
-using ME.Data;
 using Platform;
 
 if (args.Any(static word => word is "--help" or "-h"))

@@ -1,4 +1,3 @@
-using Desktop;
 using ME;
 using Platform;
 using Zavo;

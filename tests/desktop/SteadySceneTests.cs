@@ -1,4 +1,3 @@
-using Desktop;
 using Platform;
 
 public class SteadySceneTests

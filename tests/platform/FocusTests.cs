@@ -1,4 +1,3 @@
-using System.Numerics;
 using Platform;
 
 /// <summary>Where keys begin, where they lead, and what they never reach.</summary>

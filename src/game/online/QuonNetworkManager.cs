@@ -1,6 +1,3 @@
-using Platform;
-using Zavo;
-
 namespace VelderSpace;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using ME;
-
 public sealed class PenaltyShootoutTests
 {
     [Fact]

@@ -40,11 +40,11 @@ public class StreamedRecordTests
     [Fact]
     public void Received_states_stand_in_order_and_short_ones_are_refused()
     {
-        static byte[] record(byte count) => [0, 0, 0, 0, 0, 0, 0, 0, 0, count];
+        static byte[] Record(byte count) => [0, 0, 0, 0, 0, 0, 0, 0, 0, count];
         var inbox = new StreamedStateInbox();
         Assert.False(inbox.InsertNewlyReceivedState([1, 2, 3]));
         foreach (byte count in new byte[] { 3, 1, 2 })
-            Assert.True(inbox.InsertNewlyReceivedState(record(count)));
+            Assert.True(inbox.InsertNewlyReceivedState(Record(count)));
         Assert.Equal([1, 2, 3], inbox.States.Select(state => (int)state[9]));
     }
 }

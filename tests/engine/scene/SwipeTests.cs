@@ -1,4 +1,3 @@
-using System.Numerics;
 using static ME.SwipeKickShoot;
 
 namespace Engine.Tests.Scene;

@@ -1,8 +1,6 @@
 using System.Buffers.Binary;
 using System.Net.Sockets;
 using System.Reflection;
-using ME;
-using ME.Data;
 using VelderSpace;
 
 /// <summary>A client of a match host without a game around it: it says what it is told to, and notes what it hears.</summary>

@@ -1,6 +1,5 @@
 using Platform;
 using Zavo;
-using Modal = Zavo.UIConstants.Modal;
 
 public sealed class PlayButtonTests : MenusTest
 {

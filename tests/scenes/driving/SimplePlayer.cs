@@ -1,5 +1,4 @@
 using ME;
-using ME.Data;
 using Zavo;
 
 namespace Platform;

@@ -1,6 +1,3 @@
-using ME;
-using ME.Data;
-using ME.MatchdayEvent;
 using Platform;
 
 namespace VelderSpace;

@@ -23,7 +23,7 @@ internal sealed class AfterGoal(cMatch match)
         bool celebrate = !ownGoal && side.getGoalDifference() > -3;
         foreach ((_, cPlayer player) in conceding.players)
             player.syncToState();
-        ESI next = cMatch.newInfo("celebrate");
+        ESI next = cMatch.NewInfo("celebrate");
         if (ownGoal)
             next.Set("owngoal", "true");
         next.Set("celebrator", ownGoal ? 0 : scorer.playerNum);
@@ -77,7 +77,7 @@ internal sealed class AfterGoal(cMatch match)
             team.returnPlayersToKickOffPositions(RunSpeedType.Sprint, kicking.homeAway);
         return new cPlayResult
         {
-            t = duration, engineStateVal = engineStates.KICKOFF_RETURN, engineStateInfo = cMatch.newInfo(""),
+            t = duration, engineStateVal = engineStates.KICKOFF_RETURN, engineStateInfo = cMatch.NewInfo(""),
             teamInPlay = match.teamVal, playerOnBall = taker?.playerNum ?? kicking.getKeeperNum(),
         };
     }
@@ -89,7 +89,7 @@ internal sealed class AfterGoal(cMatch match)
         if (NearestToCentreSpot(kicking) is { } carrier)
         {
             match.ball.player = carrier;
-            match.restartFlight();
+            match.RestartFlight();
             v3d spot = new(-0.85f * kicking.goalDirection, 0f, 0f);
             duration = carrier.appendRun(spot, cSoccerEngine.runTypes.SPEED, WalkingSpeed);
             carrier.newRun.stopAtEnd(9f, false);

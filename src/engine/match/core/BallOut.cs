@@ -31,7 +31,7 @@ internal sealed class BallOut(cMatch match)
 
     private cPlayResult PlayOn()
     {
-        ESI next = cMatch.newInfo("");
+        ESI next = cMatch.NewInfo("");
         next.Set("setPieceState", engineStates.PLAYER_IN_CONTROL);
         return new cPlayResult
         {

@@ -32,7 +32,7 @@ internal sealed class FlightEnd(cPlayer kicker, cCollisionInfo crossing)
             match.CleanupKeeperCharge();
             match.goalTimes.Add(match.time);
             match.goalPositions.Add(crossing.pPosVal);
-            match.bookSound(match.time + crossing.t, VisualEngine.AudioManager.eSound.NetHit);
+            match.BookSound(match.time + crossing.t, VisualEngine.AudioManager.eSound.NetHit);
         }
 
         var info = new ESI();

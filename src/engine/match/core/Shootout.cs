@@ -262,7 +262,7 @@ internal sealed class Shootout
                 v3d velocity = info.ContainsKey("pVel") ? info.GetVec("pVel") : ball.getVelocity(0f);
                 p3d flight = kicker.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
                 ball.kick(flight, true, true, -1f);
-                NoteOutcome(cMatch.findFirstToBall(keeper ?? kicker, flight, null, dive: false));
+                NoteOutcome(cMatch.FindFirstToBall(keeper ?? kicker, flight, null, dive: false));
                 isDecided = outcome != engineStates.HITTING_POST;
                 break;
         }

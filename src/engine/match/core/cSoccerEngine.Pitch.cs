@@ -7,10 +7,10 @@ public partial class cSoccerEngine
     public bool isOnPitch(v3d pos, float delta) =>
         pos.vx > -(45f - delta) && pos.vx < 45f - delta && pos.vy > -(32f - delta) && pos.vy < 32f - delta;
 
-    public bool inPenaltyArea(v3d pos, int goalDirection) => inside(pos, goalDirection, places.penaltyArea[1]);
-    public bool InSixYardBox(v3d pos, int goalDirection) => inside(pos, goalDirection, places.sixYardBox[1]);
+    public bool inPenaltyArea(v3d pos, int goalDirection) => Inside(pos, goalDirection, places.penaltyArea[1]);
+    public bool InSixYardBox(v3d pos, int goalDirection) => Inside(pos, goalDirection, places.sixYardBox[1]);
 
-    private static bool inside(v3d pos, int goalDirection, cRect box)
+    private static bool Inside(v3d pos, int goalDirection, cRect box)
     {
         float x = goalDirection > 0 ? pos.vx : -pos.vx;
         float y = goalDirection > 0 ? pos.vy : -pos.vy;
@@ -31,8 +31,8 @@ public partial class cSoccerEngine
         places.penaltySpot = [new v3d(sizes.penaltyspot - 45f, 0f, 0f), new v3d(45f - sizes.penaltyspot, 0f, 0f)];
         places.penaltyTargetDefault =
             [new v3d(-(45f + sizes.goal.vz * 0.5f), 0f, 0f), new v3d(45f + sizes.goal.vz * 0.5f, 0f, 0f)];
-        places.penaltyArea = boxes(sizes.penaltyarea);
-        places.sixYardBox = boxes(sizes.goalarea);
+        places.penaltyArea = Boxes(sizes.penaltyarea);
+        places.sixYardBox = Boxes(sizes.goalarea);
         places.frontPost = [new v3d(-45f, -post, 0f), new v3d(45f, -post, 0f)];
         places.backPost = [new v3d(-45f, post, 0f), new v3d(45f, post, 0f)];
         places.frontPenaltyArea = [new v3d(-45f, -areaSide, 0f), new v3d(45f, -areaSide, 0f)];
@@ -43,7 +43,7 @@ public partial class cSoccerEngine
         InitSubEntrancePlaces(subEntrances);
     }
 
-    private static cRect[] boxes(v2d size) =>
+    private static cRect[] Boxes(v2d size) =>
     [
         new cRect(new v3d(size.x - 45f, size.y * 0.5f, 0f), new v3d(-45f, -size.y * 0.5f, 0f)),
         new cRect(new v3d(45f, size.y * 0.5f, 0f), new v3d(45f - size.x, -size.y * 0.5f, 0f)),

@@ -34,7 +34,7 @@ public partial class cSoccerEngine
     public cSoccerEngine()
     {
         places = new cPlaces();
-        fillChances();
+        FillChances();
     }
 
     public cSoccerEngine(int seed, SeController seController) : this()
@@ -57,7 +57,7 @@ public partial class cSoccerEngine
         match.init(matchSetup, this);
     }
 
-    private void fillChances()
+    private void FillChances()
     {
         celebrationChances.AddRange([
             (CelebTypes.KNEE_SLIDE, 1f), (CelebTypes.CHEST_SLIDE, 1f), (CelebTypes.ARM_UP, 1f), (CelebTypes.FIST_BOB, 1f),
@@ -70,12 +70,12 @@ public partial class cSoccerEngine
             backGroundFlourishChances.Add((kind, 1f));
     }
 
-    public CelebTypes GetRandomCelebration() => pick(celebrationChances, TOTAL_CELEBRATION_CHANCE, CelebTypes.FIST_BOB);
-    public flourishTypes GetRandomFlourish() => pick(flourishChances, TOTAL_FLOURISH_CHANCE, flourishTypes.CHEERING);
+    public CelebTypes GetRandomCelebration() => Pick(celebrationChances, TOTAL_CELEBRATION_CHANCE, CelebTypes.FIST_BOB);
+    public flourishTypes GetRandomFlourish() => Pick(flourishChances, TOTAL_FLOURISH_CHANCE, flourishTypes.CHEERING);
     public backgroundFlourishTypes GetRandomBackgroundFlourish() =>
-        pick(backGroundFlourishChances, TOTAL_BACKGROUND_FLOURISH_CHANCE, backgroundFlourishTypes.ARMS_UP);
+        Pick(backGroundFlourishChances, TOTAL_BACKGROUND_FLOURISH_CHANCE, backgroundFlourishTypes.ARMS_UP);
 
-    private T pick<T>(List<(T kind, float weight)> chances, float total, T fallback)
+    private T Pick<T>(List<(T kind, float weight)> chances, float total, T fallback)
     {
         float draw = rand.Float() * total;
         float sum = 0f;

@@ -8,7 +8,7 @@ public partial class cUpdater
     /// <summary>Events that have been run, the newest last.</summary>
     [NotCarried] public readonly List<cEvent> oldEvents = new();
 
-    private void remember(cEvent ev)
+    private void Remember(cEvent ev)
     {
         if (oldEvents.Count >= longestMemory)
             oldEvents.RemoveRange(0, longestMemory / 2);

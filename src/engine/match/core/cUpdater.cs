@@ -54,7 +54,7 @@ public partial class cUpdater
         if (time < earliest.time)
             return cEvent.Type.NONE;
         events.RemoveAt(events.Count - 1);
-        remember(earliest);
+        Remember(earliest);
         earliest.update();
         return earliest.type;
     }

@@ -4,10 +4,10 @@ namespace ME;
 public static class GlobalStats
 {
     public static int GetStatForPlayerForCurrentSeason(int lineupNum, TeamID team, int type) =>
-        MatchdayData.instance.GetPlayerStat.Execute(request(lineupNum, team, type));
+        MatchdayData.instance.GetPlayerStat.Execute(Request(lineupNum, team, type));
 
     public static int GetStatAverageForPlayerForCurrentSeason(int lineupNum, TeamID team, int type) =>
-        MatchdayData.instance.GetPlayerStatAverage.Execute(request(lineupNum, team, type));
+        MatchdayData.instance.GetPlayerStatAverage.Execute(Request(lineupNum, team, type));
 
     /// <summary>Every player number of the side with its figure, the highest first.</summary>
     public static List<IntPair> GetPlayerPositionInTeamOnStat(TeamID team, int type) =>
@@ -17,6 +17,6 @@ public static class GlobalStats
             .OrderBy(pair => pair.value).Reverse(),
     ];
 
-    private static DelegateStructs.PlayerStatReq request(int lineupNum, TeamID team, int type) =>
+    private static DelegateStructs.PlayerStatReq Request(int lineupNum, TeamID team, int type) =>
         new(MatchEventManager.Instance.ConvertLineupToPlayerID(lineupNum, team), type);
 }

@@ -106,7 +106,7 @@ public partial class MatchEventManager
     {
         if (happened.Team is not (TeamID.HOME or TeamID.AWAY))
             return;
-        positionsOf(happened.Team).AddPosition(happened.GetCorrectPosition(happened.BallPosition));
+        PositionsOf(happened.Team).AddPosition(happened.GetCorrectPosition(happened.BallPosition));
         GetEventData(happened.Team).ParseEventData(happened);
     }
 
@@ -232,8 +232,8 @@ public partial class MatchEventManager
     public float[] GetPossessionTime(TeamID team, int timeForCache = -1)
     {
         if (team == TeamID.BOTH)
-            return mean(homePosThirdData.GetThirdData(), awayPosThirdData.GetThirdData());
-        float[] counts = positionsOf(team).GetThirdData();
+            return Mean(homePosThirdData.GetThirdData(), awayPosThirdData.GetThirdData());
+        float[] counts = PositionsOf(team).GetThirdData();
         if (timeForCache != -1)
             possessionAtTime.TryAdd((team, timeForCache), counts);
         return counts;
@@ -248,22 +248,22 @@ public partial class MatchEventManager
     public float[]? GetCachedPossessionTime(TeamID team, int time) => possessionAtTime.GetValueOrDefault((team, time));
 
     public float[] GetPossessionData(TeamID team) => team == TeamID.BOTH
-        ? mean(homePosThirdData.GetThirdPercentages(), awayPosThirdData.GetThirdPercentages())
-        : positionsOf(team).GetThirdPercentages();
+        ? Mean(homePosThirdData.GetThirdPercentages(), awayPosThirdData.GetThirdPercentages())
+        : PositionsOf(team).GetThirdPercentages();
 
     public float[] GetThirdData(TeamID team, MatchEventType type) => team == TeamID.BOTH
-        ? mean(GetThirdData(TeamID.HOME, type), GetThirdData(TeamID.AWAY, type))
+        ? Mean(GetThirdData(TeamID.HOME, type), GetThirdData(TeamID.AWAY, type))
         : thirds.TryGetValue((team, type), out ThirdData? third) ? third.GetThirdPercentages() : new float[3];
 
     /// <summary>The engine's own time jumps between the newest state and the shown one.</summary>
     private static float NewestTime => cMatch.instance.stateHistory[^1].time;
 
-    private ThirdData positionsOf(TeamID team) => team switch
+    private ThirdData PositionsOf(TeamID team) => team switch
     {
         TeamID.HOME => homePosThirdData,
         TeamID.AWAY => awayPosThirdData,
         _ => new ThirdData(),
     };
 
-    private static float[] mean(float[] a, float[] b) => [(a[0] + b[0]) / 2f, (a[1] + b[1]) / 2f, (a[2] + b[2]) / 2f];
+    private static float[] Mean(float[] a, float[] b) => [(a[0] + b[0]) / 2f, (a[1] + b[1]) / 2f, (a[2] + b[2]) / 2f];
 }

@@ -16,10 +16,10 @@ public static class PitchAreaCalculator
         position.Z < GetZOfFirstSegment ? 1 : position.Z < GetZOfSecondSegment ? 2 : 3;
 
     public static bool IsPointInPenaltyAreaOrGoalArea(Vector3 position, int goalDir) =>
-        isInBox(position, goalDir, areaDepth, areaHalfWidth);
+        IsInBox(position, goalDir, areaDepth, areaHalfWidth);
 
     public static bool IsInGoalArea(Vector3 position, int goalDir) =>
-        isInBox(position, goalDir, goalAreaDepth, goalAreaHalfWidth);
+        IsInBox(position, goalDir, goalAreaDepth, goalAreaHalfWidth);
 
     public static bool IsPointInPenaltyArea(Vector3 position, int goalDir) =>
         IsPointInPenaltyAreaOrGoalArea(position, goalDir) && !IsInGoalArea(position, goalDir);
@@ -39,7 +39,7 @@ public static class PitchAreaCalculator
             Debug.DrawLine(corners[i], corners[(i + 1) % corners.Length], new Colour(0, 0, 1));
     }
 
-    private static bool isInBox(Vector3 position, int goalDir, float depth, float halfWidth)
+    private static bool IsInBox(Vector3 position, int goalDir, float depth, float halfWidth)
     {
         float towardsGoal = goalDir < 0 ? -position.X : position.X;
         return towardsGoal >= GetXOfEnd - depth && towardsGoal <= GetXOfEnd && MathF.Abs(position.Z) <= halfWidth;

@@ -3,16 +3,16 @@ namespace ME;
 /// <summary>What one player did. Some of the figures take a number that was never seen into the sheet.</summary>
 public partial class TeamEventData
 {
-    public int GetGoalsScored(int id) => known(id)?.goalsScored ?? 0;
-    public int GetTacklesMade(int id) => known(id)?.tacklesMade ?? 0;
-    public int GetShotsOnTarget(int id) => known(id)?.shotsOnTarget ?? 0;
-    public int GetShotsOffTarget(int id) => known(id)?.shotsOffTarget ?? 0;
-    public int GetShotsBlocked(int id) => known(id)?.shotsBlocked ?? 0;
-    public int GetYellowCards(int id) => known(id)?.yellowCards ?? 0;
-    public int GetRedCards(int id) => known(id)?.redCards ?? 0;
-    public int GetWarnings(int id) => known(id)?.warnings ?? 0;
-    public int GetSprints(int id) => known(id)?.sprints ?? 0;
-    public bool DidPlayerTakePartInMatch(int id) => known(id)?.tookPart == true;
+    public int GetGoalsScored(int id) => Known(id)?.goalsScored ?? 0;
+    public int GetTacklesMade(int id) => Known(id)?.tacklesMade ?? 0;
+    public int GetShotsOnTarget(int id) => Known(id)?.shotsOnTarget ?? 0;
+    public int GetShotsOffTarget(int id) => Known(id)?.shotsOffTarget ?? 0;
+    public int GetShotsBlocked(int id) => Known(id)?.shotsBlocked ?? 0;
+    public int GetYellowCards(int id) => Known(id)?.yellowCards ?? 0;
+    public int GetRedCards(int id) => Known(id)?.redCards ?? 0;
+    public int GetWarnings(int id) => Known(id)?.warnings ?? 0;
+    public int GetSprints(int id) => Known(id)?.sprints ?? 0;
+    public bool DidPlayerTakePartInMatch(int id) => Known(id)?.tookPart == true;
 
     public int GetShots(int id) => this[id].shotsOnGoal;
     public int GetOwnGoals(int id) => this[id].ownGoals;

@@ -37,7 +37,7 @@ public partial class TeamEventData(TeamID team)
         switch (happened)
         {
             case ScoreEvent goal:
-                countGoal(goal, player);
+                CountGoal(goal, player);
                 log.SetGoalConceded(goal.OwnGoal ? team : others.team);
                 break;
             case InterceptedPassEvent intercepted:
@@ -63,7 +63,7 @@ public partial class TeamEventData(TeamID team)
                 log.SetChallengeLost(others.team, failed.GetPlayerWhoFailed);
                 break;
             case ShotEvent shot:
-                countShot(shot, player);
+                CountShot(shot, player);
                 break;
             case DribbleEvent dribble:
                 player.dribbleCount++;
@@ -76,12 +76,12 @@ public partial class TeamEventData(TeamID team)
                 player.smothers++;
                 break;
             default:
-                countStoppage(happened, player, others);
+                CountStoppage(happened, player, others);
                 break;
         }
     }
 
-    private void countStoppage(MatchEvent happened, StatsFromMatch player, TeamEventData others)
+    private void CountStoppage(MatchEvent happened, StatsFromMatch player, TeamEventData others)
     {
         switch (happened)
         {
@@ -100,7 +100,7 @@ public partial class TeamEventData(TeamID team)
         }
     }
 
-    private static void countShot(ShotEvent shot, StatsFromMatch player)
+    private static void CountShot(ShotEvent shot, StatsFromMatch player)
     {
         player.shotsOnGoal++;
         if (shot.ShotOnTarget)
@@ -111,7 +111,7 @@ public partial class TeamEventData(TeamID team)
             player.shotsOffTarget++;
     }
 
-    private void countGoal(ScoreEvent goal, StatsFromMatch scorer)
+    private void CountGoal(ScoreEvent goal, StatsFromMatch scorer)
     {
         if (goal.OwnGoal)
         {
@@ -128,11 +128,11 @@ public partial class TeamEventData(TeamID team)
     public void AddSprint(int id) => this[id].sprints++;
 
     // These may come without a player, as an injury that nobody caused does.
-    public void SetGoalConceded(int num) => known(num)?.goalsConceded += 1;
-    public void AddPenaltyFaced(int id) => known(id)?.penaltiesFaced += 1;
-    public void SetFoulWon(int id) => known(id)?.foulsWon += 1;
-    public void SetPlayerInjuredSomeone(int id) => known(id)?.injured += 1;
-    public void SetTookPartInMatch(int id) => known(id)?.tookPart = true;
+    public void SetGoalConceded(int num) => Known(num)?.goalsConceded += 1;
+    public void AddPenaltyFaced(int id) => Known(id)?.penaltiesFaced += 1;
+    public void SetFoulWon(int id) => Known(id)?.foulsWon += 1;
+    public void SetPlayerInjuredSomeone(int id) => Known(id)?.injured += 1;
+    public void SetTookPartInMatch(int id) => Known(id)?.tookPart = true;
 
     public void SetFoulLost(int id, IncidentType ie)
     {
@@ -156,5 +156,5 @@ public partial class TeamEventData(TeamID team)
             sheet[player] = new StatsFromMatch(sheet[player].playerID) { tookPart = sheet[player].tookPart };
     }
 
-    private StatsFromMatch? known(int player) => sheet.TryGetValue(player, out StatsFromMatch? stats) ? stats : null;
+    private StatsFromMatch? Known(int player) => sheet.TryGetValue(player, out StatsFromMatch? stats) ? stats : null;
 }

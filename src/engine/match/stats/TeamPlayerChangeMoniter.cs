@@ -13,14 +13,14 @@ public class TeamPlayerChangeMoniter
 
     public void PerformTeamCompositionChangeCheck(cState shown)
     {
-        if (meetsNewPlayers(shown, TeamID.HOME, homeLastChange))
+        if (MeetsNewPlayers(shown, TeamID.HOME, homeLastChange))
             onHomeTeamChange?.Invoke();
-        if (meetsNewPlayers(shown, TeamID.AWAY, awayLastChange))
+        if (MeetsNewPlayers(shown, TeamID.AWAY, awayLastChange))
             onAwayTeamChange?.Invoke();
         init = true;
     }
 
-    private bool meetsNewPlayers(cState shown, TeamID side, HashSet<int> seen)
+    private bool MeetsNewPlayers(cState shown, TeamID side, HashSet<int> seen)
     {
         bool found = false;
         foreach (cPlayerState player in shown.teams[side].players)

@@ -84,7 +84,7 @@ internal sealed class InstructionStep
 
     private List<int> Numbers(string key) => info.Get<List<int>>(key) ?? [];
 
-    private void GoOn(int state) => match.goOn(state, info, End);
+    private void GoOn(int state) => match.GoOn(state, info, End);
 
     /// <summary>What was announced, and only once; a request made since then waits for its own turn.</summary>
     private void CarryOut()
@@ -121,14 +121,14 @@ internal sealed class InstructionStep
                     : pending.swaps[0].Count > 0 ? engineStates.SWAP_START
                     : pending.instChanges >= 0 ? engineStates.INST_START
                     : engineStates.TACTICS_FAIL;
-                match.goOn(state,
+                match.GoOn(state,
                     match.instructionInfo(other.homeAway, pending, first, interrupted, interruptedInfo), End);
                 return;
             }
             if (!pending.success && other.squad.isAI)
                 other.squad.clearPendingChanges();
         }
-        match.goOn(interrupted, interruptedInfo, End);
+        match.GoOn(interrupted, interruptedInfo, End);
     }
 
     /// <summary>The state lasts until everybody has arrived.</summary>

@@ -33,7 +33,7 @@ public partial class cTeam
         v3d foulPos = info.GetVec("foulPos");
         formationToBallPos(foulPos, homeAway, new cFormation.cFormationOptions { speed = 3 });
         otherTeam.formationToBallPos(foulPos, homeAway, new cFormation.cFormationOptions { speed = 3 });
-        match.goOn(info.GetInt("kickState"), info, match.time + seconds);
+        match.GoOn(info.GetInt("kickState"), info, match.time + seconds);
     }
 
     /// <summary>The injured player's side acts, one step a state: assess, treat, go on or go off.</summary>
@@ -47,7 +47,7 @@ public partial class cTeam
             || !soccerEngine.injuries.data.TryGetValue(info.GetInt("injID"), out cInjuries.cInjuredPart? part))
         {
             Log.Error($"Injury {info.GetInt("injID")} of player {info.GetInt("playerNum")} is unknown; play goes on.");
-            match.goOn(info.GetInt("foulEs", engineStates.FREE_BALL), info.Get<ESI>("foulEsi") ?? new ESI(), match.time + 0.1f);
+            match.GoOn(info.GetInt("foulEs", engineStates.FREE_BALL), info.Get<ESI>("foulEsi") ?? new ESI(), match.time + 0.1f);
             return;
         }
 

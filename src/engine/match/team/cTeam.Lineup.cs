@@ -13,7 +13,7 @@ public partial class cTeam
         switch (match.engineStateVal)
         {
             case engineStates.MATCH_FIRST_STATE:
-                match.goOn(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo,
+                match.GoOn(engineStates.KICKOFF_LINEUP_SHAKE, match.engineStateInfo,
                     match.time + cMatchSetup.StateDurations.FIRST_STATE);
                 break;
             case engineStates.KICKOFF_LINEUP_SHAKE:
@@ -40,7 +40,7 @@ public partial class cTeam
             SeController.instance.CutsceneBridge.StartGameIntro?.Invoke(() => OnIntroCompleted(end));
         }
 
-        match.goOn(engineStates.KICKOFF_LINEUP_TO_FORMATION, match.engineStateInfo,
+        match.GoOn(engineStates.KICKOFF_LINEUP_TO_FORMATION, match.engineStateInfo,
             intro ? end : match.time + SecondsWithoutIntro);
     }
 
@@ -68,6 +68,6 @@ public partial class cTeam
         returnPlayersToKickOffPositions(RunSpeedType.Sprint, match.teamVal, ownTime, notMoved: true, faceTheBall: true);
 
         float seconds = MatchFeaturePlaceholder.UseMatchIntro ? MathF.Max(ownTime[0], otherTime[0]) : SecondsWithoutIntro;
-        match.goOn(engineStates.KICK_OFF_PREPARE, match.engineStateInfo, match.time + seconds);
+        match.GoOn(engineStates.KICK_OFF_PREPARE, match.engineStateInfo, match.time + seconds);
     }
 }

@@ -190,12 +190,12 @@ public partial class cTeam
                 processKeeperKick();
                 break;
             default:
-                runStoppage();
+                RunStoppage();
                 break;
         }
     }
 
-    private void runStoppage()
+    private void RunStoppage()
     {
         switch (match.engineStateVal)
         {
@@ -321,7 +321,7 @@ public partial class cTeam
 
     public void setMatchState(cPlayResult result)
     {
-        match.take(result);
+        match.Take(result);
         match.action = result.action;
     }
 

@@ -274,7 +274,7 @@ public partial class cTeam
         // Both sides come here, so each stops its own players.
         foreach ((_, cPlayer player) in players)
             player.runStandStill(0.1f);
-        match.goOn(restart, match.engineStateInfo, match.time + 0.5f);
+        match.GoOn(restart, match.engineStateInfo, match.time + 0.5f);
     }
 
     public void processInstructions()

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Zavo;
 
 /// <summary>A value with its name, in the control that suits it. Records and lists open below their line.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zavo;
 
 /// <summary>The rows and marks of the developers' panels over a match.</summary>

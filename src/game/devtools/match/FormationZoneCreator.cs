@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zavo;
 using static ME.FormationData;
 
 namespace ME;

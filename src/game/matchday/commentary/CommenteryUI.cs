@@ -1,5 +1,3 @@
-using ME.Data;
-
 namespace Zavo;
 
 /// <summary>The commentator's line, on the colour of the club that it is about.</summary>

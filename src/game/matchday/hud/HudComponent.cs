@@ -1,5 +1,3 @@
-using ME.MatchdayEvent;
-
 namespace Zavo;
 
 /// <summary>A part of the match's interface. What it listens to, it stops listening to when it goes.</summary>

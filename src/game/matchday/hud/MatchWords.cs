@@ -1,5 +1,3 @@
-using ME;
-
 namespace VelderSpace;
 
 /// <summary>Names of the engine in plain words.</summary>

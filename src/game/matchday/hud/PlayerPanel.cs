@@ -1,6 +1,3 @@
-using ME;
-using Platform;
-
 namespace VelderSpace;
 
 /// <summary>

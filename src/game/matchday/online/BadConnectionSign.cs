@@ -1,5 +1,3 @@
-using VelderSpace;
-
 namespace Zavo;
 
 /// <summary>A small sign for as long as the match host is hardly heard.</summary>

@@ -1,5 +1,3 @@
-using VelderSpace;
-
 namespace Zavo;
 
 /// <summary>Six small pictures for the other player. One is sent at a time, and the next only after a while.</summary>

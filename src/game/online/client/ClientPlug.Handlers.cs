@@ -1,5 +1,4 @@
 using ME.MatchdayEvent;
-using Platform;
 using Zavo;
 using Debug = Zavo.Debug;
 using PlayerData = Zavo.PlayerData;

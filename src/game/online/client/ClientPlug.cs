@@ -1,6 +1,4 @@
-using System.Globalization;
 using ME.MatchdayEvent;
-using Platform;
 using Zavo;
 using MatchType = Zavo.ZavoConstants.MatchType;
 

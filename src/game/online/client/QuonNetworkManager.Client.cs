@@ -1,4 +1,3 @@
-using Platform;
 using Zavo;
 using MatchType = Zavo.ZavoConstants.MatchType;
 using Debug = Zavo.Debug;

@@ -1,4 +1,3 @@
-using Platform;
 using Zavo;
 using Debug = Zavo.Debug;
 

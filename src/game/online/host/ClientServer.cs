@@ -1,5 +1,3 @@
-using Platform;
-
 namespace VelderSpace;
 
 /// <summary>Decides at the start whether this process hosts a match or plays the game.</summary>

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Zavo;
 
 /// <summary>How the process of a match host ends.</summary>

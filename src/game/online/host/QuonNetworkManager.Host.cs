@@ -1,6 +1,4 @@
 using System.Net.Sockets;
-using ME;
-using Platform;
 using Zavo;
 
 namespace VelderSpace;

@@ -1,5 +1,3 @@
-using ME;
-
 namespace VelderSpace;
 
 // Each client's wishes go to the match host, in the name of the line on which they came.

@@ -1,5 +1,3 @@
-using Platform;
-using VelderSpace;
 using Zavo;
 using DataTitles = Zavo.AjaxRequest.DataTitles;
 using PlayerData = Zavo.PlayerData;

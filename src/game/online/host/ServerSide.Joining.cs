@@ -1,4 +1,3 @@
-using Platform;
 using VelderSpace;
 using Zavo;
 using MatchType = Zavo.ZavoConstants.MatchType;

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Platform;
-using VelderSpace;
 using Zavo;
 
 namespace ME;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Platform;
 using VelderSpace;
 using Zavo;
 using DataTitles = Zavo.AjaxRequest.DataTitles;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Content;
-using ME;
 using Platform;
 using VisualEngine;
 using static VisualEngine.ActionEventType;

@@ -3,7 +3,6 @@ using System.Numerics;
 using ME;
 using ME.Data;
 using Platform;
-using Zavo;
 using static Zavo.AnalogInputActions;
 
 namespace Desktop;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Desktop;
 using ME;
-using ME.Data;
 using Platform;
 
 namespace Zavo;

@@ -1,7 +1,6 @@
 using ME;
 using ME.Data;
 using Platform;
-using VisualEngine;
 using Zavo;
 using Ability = ME.Qev_SpecialAbilitiesData.SpecialAbilityType;
 

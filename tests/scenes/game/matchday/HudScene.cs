@@ -1,7 +1,6 @@
 using ME;
 using ME.Data;
 using Platform;
-using Zavo;
 
 namespace Desktop;
 

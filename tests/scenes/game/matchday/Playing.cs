@@ -2,7 +2,6 @@ using System.Numerics;
 using ME;
 using ME.Data;
 using Platform;
-using Zavo;
 
 namespace Desktop;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using ME;
-using ME.Data;
 using Platform;
 using Zavo;
 

@@ -1,9 +1,7 @@
 using System.Numerics;
 using ME;
-using ME.Data;
 using Platform;
 using VisualEngine;
-using Zavo;
 
 namespace Desktop;
 

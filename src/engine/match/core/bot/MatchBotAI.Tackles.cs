@@ -12,7 +12,7 @@ public partial class MatchBotAI
     /// <summary>Commits the man nearest to the way of the person's player.</summary>
     public void PerformTackleChecks(cState state)
     {
-        if (usersManOnBall(state) is not { } holder || state.time - lastTackleInputTime <= CurrentProfile.TimeBetweenTackles)
+        if (UsersManOnBall(state) is not { } holder || state.time - lastTackleInputTime <= CurrentProfile.TimeBetweenTackles)
             return;
 
         cTeam bots = holder.team.otherTeam;
@@ -28,7 +28,7 @@ public partial class MatchBotAI
 
     public void PerformSlideTackleCheck(cState state)
     {
-        if (usersManOnBall(state) is not { } holder || state.time - lastTimeSlideWasAttempted < TimeBetweenSlides)
+        if (UsersManOnBall(state) is not { } holder || state.time - lastTimeSlideWasAttempted < TimeBetweenSlides)
             return;
         if (Tackles[holder.team.otherTeam.homeAway].Tackler is not { } tackler)
             return;
@@ -41,7 +41,7 @@ public partial class MatchBotAI
         lastTimeSlideWasAttempted = state.time;
     }
 
-    private static cPlayer? usersManOnBall(cState state) =>
+    private static cPlayer? UsersManOnBall(cState state) =>
         state.engineStateVal == engineStates.PLAYER_IN_CONTROL && state.teamInPlay == cMatch.instance.managedTeam
             ? state.playerWithBall
             : null;

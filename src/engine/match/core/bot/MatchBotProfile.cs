@@ -7,20 +7,20 @@ public partial class MatchBotProfile
 
     public MEBotProfileData MyData = new();
 
-    public float MODDED_CROSS_WEIGHT => noisy(MyData.MODDED_CROSS_WEIGHT);
-    public float MODDED_CLEAR_WEIGHT => noisy(MyData.MODDED_CLEAR_WEIGHT);
-    public float MODDED_CLEAR_PANIC_WEIGHT => noisy(MyData.MODDED_CLEAR_PANIC_WEIGHT);
-    public float MODDED_PASS_WEIGHT => noisy(MyData.MODDED_PASS_WEIGHT);
-    public float MODDED_BACKPASS_WEIGHT => noisy(MyData.MODDED_BACKPASS_WEIGHT);
-    public float MODDED_LONGBALL_WEIGHT => noisy(MyData.MODDED_LONGBALL_WEIGHT);
-    public float MODDED_SPACEBALL_WEIGHT => noisy(MyData.MODDED_SPACEBALL_WEIGHT);
-    public float MODDED_THROUGH_BALL_WEIGHT => noisy(MyData.MODDED_THROUGH_BALL_WEIGHT);
-    public float MODDED_HOLD_WEIGHT => noisy(MyData.MODDED_HOLD_WEIGHT);
-    public float MODDED_STANDOFF_WEIGHT => noisy(MyData.MODDED_STANDOFF_WEIGHT);
-    public float MODDED_CATCH_WEIGHT => noisy(MyData.MODDED_CATCH_WEIGHT);
-    public float MODDED_PUNCH_WEIGHT => noisy(MyData.MODDED_PUNCH_WEIGHT);
-    public float MODDED_DRIBBLE_WEIGHT => noisy(MyData.MODDED_DRIBBLE_WEIGHT);
-    public float MODDED_SHOOT_WEIGHT => noisy(MyData.MODDED_SHOOT_WEIGHT);
+    public float MODDED_CROSS_WEIGHT => Noisy(MyData.MODDED_CROSS_WEIGHT);
+    public float MODDED_CLEAR_WEIGHT => Noisy(MyData.MODDED_CLEAR_WEIGHT);
+    public float MODDED_CLEAR_PANIC_WEIGHT => Noisy(MyData.MODDED_CLEAR_PANIC_WEIGHT);
+    public float MODDED_PASS_WEIGHT => Noisy(MyData.MODDED_PASS_WEIGHT);
+    public float MODDED_BACKPASS_WEIGHT => Noisy(MyData.MODDED_BACKPASS_WEIGHT);
+    public float MODDED_LONGBALL_WEIGHT => Noisy(MyData.MODDED_LONGBALL_WEIGHT);
+    public float MODDED_SPACEBALL_WEIGHT => Noisy(MyData.MODDED_SPACEBALL_WEIGHT);
+    public float MODDED_THROUGH_BALL_WEIGHT => Noisy(MyData.MODDED_THROUGH_BALL_WEIGHT);
+    public float MODDED_HOLD_WEIGHT => Noisy(MyData.MODDED_HOLD_WEIGHT);
+    public float MODDED_STANDOFF_WEIGHT => Noisy(MyData.MODDED_STANDOFF_WEIGHT);
+    public float MODDED_CATCH_WEIGHT => Noisy(MyData.MODDED_CATCH_WEIGHT);
+    public float MODDED_PUNCH_WEIGHT => Noisy(MyData.MODDED_PUNCH_WEIGHT);
+    public float MODDED_DRIBBLE_WEIGHT => Noisy(MyData.MODDED_DRIBBLE_WEIGHT);
+    public float MODDED_SHOOT_WEIGHT => Noisy(MyData.MODDED_SHOOT_WEIGHT);
 
     public float TimeBetweenTackles => MyData.TimeBetweenTackles;
     public float TimeToSprint => MyData.TimeToSprint;
@@ -45,5 +45,5 @@ public partial class MatchBotProfile
         MyData.ShotAccuracyBoost = MyData.ShotTargetBoost = 0;
     }
 
-    private static float noisy(float weight) => weight + DeterministicRandoms.Noise.minMax(MinNoiseVal, MaxNoiseVal);
+    private static float Noisy(float weight) => weight + DeterministicRandoms.Noise.minMax(MinNoiseVal, MaxNoiseVal);
 }

@@ -42,13 +42,13 @@ public partial class Vorn_PlayerEnergy
     };
 
     public bool DoWeNeedToDrawUIForAttacker(cPlayer player) =>
-        scene.GetCurrentPlayerOnBall(false) == player && !isFull(player) && !player.IsUsingPower
+        scene.GetCurrentPlayerOnBall(false) == player && !IsFull(player) && !player.IsUsingPower
         && scene.PlayerObjectBridge.GetPlayerNameShowing?.Invoke(player) == true;
 
     public bool DoWeNeedToDrawUIForDefender(cPlayer player) =>
-        cPlayer.currentQevDefensive == player && player.team.homeAway != cMatch.instance.teamVal && !isFull(player);
+        cPlayer.currentQevDefensive == player && player.team.homeAway != cMatch.instance.teamVal && !IsFull(player);
 
-    private static bool isFull(cPlayer player) => player.Energy_Qev_Start >= 1f && player.Energy_Qev_End >= 1f;
+    private static bool IsFull(cPlayer player) => player.Energy_Qev_Start >= 1f && player.Energy_Qev_End >= 1f;
 
     /// <summary>Once per frame: shows, hides and sets a player's bar.</summary>
     public void UpdatePlayer(cPlayer player, float time)

@@ -19,13 +19,13 @@ public class cMatchGatheredPlayerData
         // A man on a run counts as standing where it leads.
         DecisionLock? decision = player.decisionPersistentData.GetDecisionAtTime(player.match.time + stateLength);
         if (decision == null || decision.DecisionSet != eDecisionSet.ATTACKING
-            || !isRun((eAttackingDecisions)decision.DecisionType))
+            || !IsRun((eAttackingDecisions)decision.DecisionType))
             return;
         var target = new v3d(decision.Positions.runTarget.x, decision.Positions.runTarget.y, 0f);
         stateEndPos = decision.Positions.pitchSpace ? target : v3d.pitchPos(player.team.goalDirection, target);
     }
 
-    private static bool isRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY
+    private static bool IsRun(eAttackingDecisions decision) => decision is eAttackingDecisions.FORWARD_RUN_PEEL_AWAY
         or eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES or eAttackingDecisions.FORWARD_RUN_MIDFIELD
         or eAttackingDecisions.RUN_INTO_BOX or eAttackingDecisions.SHOW_FOR_PASS
         or eAttackingDecisions.LOOK_FOR_SPACE or eAttackingDecisions.SUPPORT_PLAYER_ON_BALL;

@@ -45,11 +45,11 @@ public class cMatchGatheredTeamData
             for (int j = 0; j < opponents; j++)
                 data.distancesToOpposition[j] = v3d.dist(data.stateEndPos, otherTeamData.playerData[j].stateEndPos);
             if (team.quickTeamPos[i] == holder)
-                findSupport(team, i);
+                FindSupport(team, i);
         }
     }
 
-    private void findSupport(cTeam team, int holder)
+    private void FindSupport(cTeam team, int holder)
     {
         for (int i = 0; i < team.quickTeamLength; i++)
         {

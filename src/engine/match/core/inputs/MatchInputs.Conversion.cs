@@ -28,13 +28,13 @@ public partial class MatchInputs
         switch (input)
         {
             case MatchInputPass pass:
-                convertPass(result, pass, inputPlayer, canTurn);
+                ConvertPass(result, pass, inputPlayer, canTurn);
                 break;
             case MatchInputShoot shot:
-                convertShot(result, shot, inputPlayer);
+                ConvertShot(result, shot, inputPlayer);
                 break;
             case MatchInputLongPass ball:
-                result.Action = longBall(ball, inputPlayer);
+                result.Action = LongBall(ball, inputPlayer);
                 break;
             case MatchInputDribble dribble:
                 result.Action = new cActionDribble(dribble.direction);
@@ -45,7 +45,7 @@ public partial class MatchInputs
         return result;
     }
 
-    private static void convertPass(MatchInputResult result, MatchInputPass input, cPlayer player, bool canTurn)
+    private static void ConvertPass(MatchInputResult result, MatchInputPass input, cPlayer player, bool canTurn)
     {
         cKick speeds = match.seSetup.kick;
         cPlayer? receiver = player.team.GetPlayerWithNumber(input.playerNum);
@@ -56,17 +56,17 @@ public partial class MatchInputs
             ? player.chooseFootAndTurnKick(kind, match.ball.getPosition(0f), target, meConst.KickArc, 0f, false)
             : null;
 
-        cAction kick = receiver == null ? passIntoSpace(input, target, player) : passTo(receiver, input, target, player);
+        cAction kick = receiver == null ? PassIntoSpace(input, target, player) : PassTo(receiver, input, target, player);
         if (input.SpecialAbilityData is { } ability)
             kick.SpecialAbilityID = (int)ability.Type;
         bool turnsFirst = turn is { turn.time: >= shortestTurn } && !match.IsInAcrobatPass
             && (receiver != null || input.SpecialAbilityData != null);
-        result.Plan = inputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);
+        result.Plan = InputPlan(receiver == null ? subPlan.SPACE_BALL : subPlan.PASS, turnsFirst ? turn : null, kick);
         result.Action = result.Plan.actions[0];
         result.PlanIndex = 0;
     }
 
-    private static cPlan inputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)
+    private static cPlan InputPlan(subPlan intent, cFootTurnRes? turn, cAction kick)
     {
         var plan = new cPlan(intent) { IsInputResult = true };
         if (turn != null)
@@ -75,7 +75,7 @@ public partial class MatchInputs
         return plan;
     }
 
-    private static cActionPass passTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
+    private static cActionPass PassTo(cPlayer receiver, MatchInputPass input, v3d target, cPlayer player)
     {
         cKick speeds = match.seSetup.kick;
         return new cActionPass(receiver, v3d.vNull, input.CanIntercept ? speeds.pass : speeds.fastPass,
@@ -95,7 +95,7 @@ public partial class MatchInputs
         };
     }
 
-    private static cActionSpaceball passIntoSpace(MatchInputPass input, v3d target, cPlayer player)
+    private static cActionSpaceball PassIntoSpace(MatchInputPass input, v3d target, cPlayer player)
     {
         var kick = new cActionSpaceball(target, v3d.vNull, 0f)
         {
@@ -113,7 +113,7 @@ public partial class MatchInputs
         return kick;
     }
 
-    private static void convertShot(MatchInputResult result, MatchInputShoot input, cPlayer player)
+    private static void ConvertShot(MatchInputResult result, MatchInputShoot input, cPlayer player)
     {
         SwipeKickShoot.ShotData shot = input.ShotData;
         cFootTurnRes? turn = player.chooseFootAndTurnKick(
@@ -132,15 +132,15 @@ public partial class MatchInputs
         };
         if (input.SpecialAbilityData is { } ability)
             kick.SpecialAbilityID = (int)ability.Type;
-        result.Plan = inputPlan(subPlan.SHOOT, turn is { turn.time: >= shortestTurn } ? turn : null, kick);
-        if (input.SpecialAbilityData == null && isTooFarForHeader(player))
+        result.Plan = InputPlan(subPlan.SHOOT, turn is { turn.time: >= shortestTurn } ? turn : null, kick);
+        if (input.SpecialAbilityData == null && IsTooFarForHeader(player))
             result.Plan.actions = [player.handleKickControl(
                 cAction.Type.SHOOT, shot.Aim, null, 0f, 0f, player.preferredFoot, null), kick];
         result.Action = result.Plan.actions[0];
     }
 
     /// <summary>He then takes the ball down and shoots with the foot.</summary>
-    private static bool isTooFarForHeader(cPlayer player)
+    private static bool IsTooFarForHeader(cPlayer player)
     {
         const float heading = 15f;
         v3d ball = match.ball.getPosition(0f);
@@ -148,7 +148,7 @@ public partial class MatchInputs
             && v3d.distXY(ball, player.GetOppositionGoalPos()) > heading;
     }
 
-    private static cActionLongball longBall(MatchInputLongPass input, cPlayer player)
+    private static cActionLongball LongBall(MatchInputLongPass input, cPlayer player)
     {
         var kick = new cActionLongball(input.target, 0f) { ShowBallTrail = true, foot = player.preferredFoot };
         kick.speedRange.max = kick.speedRange.min + (kick.speedRange.max - kick.speedRange.min) * input.power;

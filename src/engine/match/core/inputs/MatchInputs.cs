@@ -24,14 +24,14 @@ public partial class MatchInputs
                 AwayDribbleInput = input;
             return;
         }
-        MatchInput? gesture = isFiftyFiftyNext() ? input : null;
+        MatchInput? gesture = IsFiftyFiftyNext() ? input : null;
         if (home)
             (HomeInput, Home5050Input) = (input, gesture);
         else
             (AwayInput, Away5050Input) = (input, gesture);
     }
 
-    private static bool isFiftyFiftyNext() =>
+    private static bool IsFiftyFiftyNext() =>
         match.plan is { } plan && match.planIndex < plan.actions.Count
             && plan.actions[match.planIndex].type == cAction.Type.FIFTYFIFTY;
 
@@ -44,14 +44,14 @@ public partial class MatchInputs
     /// <summary>Marks every new input whose time has come and returns the one that the match rolls back for.</summary>
     public MatchInput? ActivateAnyInputRollbacks(MatchInput.State state, float time)
     {
-        MatchInput? home = activate(HomeInput, HomeDribbleInput, state, time);
-        MatchInput? away = activate(AwayInput, AwayDribbleInput, state, time);
+        MatchInput? home = Activate(HomeInput, HomeDribbleInput, state, time);
+        MatchInput? away = Activate(AwayInput, AwayDribbleInput, state, time);
         if (home == null || away == null)
             return home ?? away;
         return home.time < away.time ? home : away;
     }
 
-    private static MatchInput? activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
+    private static MatchInput? Activate(MatchInput? input, MatchInput? dribble, MatchInput.State state, float time)
     {
         // A frame may fall exactly on the time, and would then show what the input is about to change.
         float until = MathF.BitIncrement(time);

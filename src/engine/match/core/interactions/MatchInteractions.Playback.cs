@@ -35,9 +35,9 @@ public partial class MatchInteractions
     public float UpdateServer(float liveTime, float seconds)
     {
         if (CurrentPause is { } current)
-            return runPause(current, liveTime, seconds);
+            return RunPause(current, liveTime, seconds);
 
-        float next = liveTime + speedUp(seconds);
+        float next = liveTime + SpeedUp(seconds);
         if (pendingPauses is not [var pause, ..] || next < pause.pauseTime - PRE_PAUSE_SLOW_DOWN_DURATION)
             return next;
         if (pause.userReady)
@@ -57,7 +57,7 @@ public partial class MatchInteractions
         input.pauseID = pause.pauseID;
         pause.input = input;
         VisualEngine.ContactBallTimeline.AnnounceInput(input.time);
-        endPause(pause, input.type switch
+        EndPause(pause, input.type switch
         {
             MatchInput.Type.Pass => eType.Pass,
             MatchInput.Type.Shoot => eType.Shot,
@@ -81,7 +81,7 @@ public partial class MatchInteractions
         return progress;
     }
 
-    private float runPause(InteractionPause pause, float liveTime, float seconds)
+    private float RunPause(InteractionPause pause, float liveTime, float seconds)
     {
         if (pause.introDilation > 0f)
         {
@@ -91,15 +91,15 @@ public partial class MatchInteractions
 
         pause.pauseRemaining -= seconds;
         if (pause.botPause && pause.duration - pause.pauseRemaining >= pause.botReactionTime)
-            endPause(pause, pause.beforePauseInteractionType);
+            EndPause(pause, pause.beforePauseInteractionType);
         else if (pause.pauseRemaining <= 0f)
-            endPause(pause, eType.Timeout);
+            EndPause(pause, eType.Timeout);
 
         // The kick itself must not be seen before the choice is made.
         return MathF.Max(liveTime, MathF.Min(liveTime + seconds * pause.slowMoSpeed, pause.stateTime - SLOW_MOTION_TRIM));
     }
 
-    private void endPause(InteractionPause pause, eType outcome)
+    private void EndPause(InteractionPause pause, eType outcome)
     {
         pause.interactionState = eState.DoneInteracting;
         pause.afterPauseInteractionType = outcome;
@@ -109,14 +109,14 @@ public partial class MatchInteractions
         Unpaused?.Invoke(new InteractionUnpause(pause.pauseID, outcome));
     }
 
-    private float speedUp(float seconds)
+    private float SpeedUp(float seconds)
     {
         if (lastEnded == null || secondsSinceUnpause >= POST_PAUSE_SPEED_UP_REALTIME)
             return seconds;
-        float before = progressAt(secondsSinceUnpause);
-        return progressAt(secondsSinceUnpause += seconds) - before;
+        float before = ProgressAt(secondsSinceUnpause);
+        return ProgressAt(secondsSinceUnpause += seconds) - before;
 
-        float progressAt(float at) =>
+        float ProgressAt(float at) =>
             GetTransitionProgress(at, lastEnded.slowMoSpeed, 1f, POST_PAUSE_SPEED_UP_REALTIME, POST_PAUSE_SPEED_UP_POW);
     }
 }

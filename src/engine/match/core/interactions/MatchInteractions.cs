@@ -34,11 +34,11 @@ public partial class MatchInteractions(cMatch match)
                 continue;
             readUntil = state.nextStateTime;
             if (openChain is { } running)
-                judge(running, history[i - 1], state);
+                Judge(running, history[i - 1], state);
             if (openChain == null && state.IsInteractableState())
-                startChain(state);
+                StartChain(state);
             if (openChain is { } chain && chain.team == state.teamInPlay)
-                addPause(chain, state);
+                AddPause(chain, state);
         }
     }
 
@@ -67,7 +67,7 @@ public partial class MatchInteractions(cMatch match)
     public bool IsShotWithinRange(cState state) => state.playerWithBall is { } player
         && v3d.dist(match.ball.getPositionAbs(state.time), player.GetOppositionGoalPos()) < longestShot;
 
-    private void startChain(cState state)
+    private void StartChain(cState state)
     {
         var chain = new InteractionChain(nextChainID++, state.teamInPlay, state.time);
         chain.phases.Add(new InteractionPhase(ePhaseType.Default, state.time, state.time, state.nextStateTime));
@@ -75,21 +75,21 @@ public partial class MatchInteractions(cMatch match)
         nextHighlightTime += highlightTimestep;
     }
 
-    private void addPause(InteractionChain chain, cState state)
+    private void AddPause(InteractionChain chain, cState state)
     {
-        eType type = kindOf(state);
+        eType type = KindOf(state);
         if (type is not (eType.Shot or eType.Pass or eType.LongBall))
             return;
 
         // A choice rolls the match back to the very kick that was paused for.
-        bool isKnown(InteractionPause known) => MathF.Abs(known.stateTime - state.time) < PAUSE_STATE_TIME_TOLERANCE;
-        InteractionPause pause = pendingPauses.Find(isKnown) ?? interactedPauses.Find(isKnown) ?? newPause(chain, state, type);
+        bool IsKnown(InteractionPause known) => MathF.Abs(known.stateTime - state.time) < PAUSE_STATE_TIME_TOLERANCE;
+        InteractionPause pause = pendingPauses.Find(IsKnown) ?? interactedPauses.Find(IsKnown) ?? NewPause(chain, state, type);
         pause.chain = chain;
         chain.pauses.Add(pause);
-        chain.phases.Add(phaseAround(state, ePhaseType.Pause, state.time + POST_EVENT_TIME));
+        chain.phases.Add(PhaseAround(state, ePhaseType.Pause, state.time + POST_EVENT_TIME));
     }
 
-    private InteractionPause newPause(InteractionChain chain, cState state, eType type)
+    private InteractionPause NewPause(InteractionChain chain, cState state, eType type)
     {
         float duration = MatchdayData.instance.isTutorialMatch ? TUTORIAL_PAUSE_DURATION : BASE_PAUSE_DURATION;
         var pause = new InteractionPause(nextPauseID++, chain, state, type, duration)
@@ -105,7 +105,7 @@ public partial class MatchInteractions(cMatch match)
     }
 
     /// <summary>The step tells more than the play, which is a pass whenever the ball reaches a team-mate.</summary>
-    private static eType kindOf(cState state) => (state.type, state.action) switch
+    private static eType KindOf(cState state) => (state.type, state.action) switch
     {
         (cAction.Type.SHOOT, _) or (_, actions.SHOOT) => eType.Shot,
         (cAction.Type.LONG_BALL or cAction.Type.SPACE_BALL, _) or (_, actions.LONG_BALL or actions.SPACE_BALL or actions.CROSS) =>
@@ -115,24 +115,24 @@ public partial class MatchInteractions(cMatch match)
         _ => eType.Unknown,
     };
 
-    private void judge(InteractionChain chain, cState before, cState state)
+    private void Judge(InteractionChain chain, cState before, cState state)
     {
-        Conclusion passing = resultOnTheWay(chain, before, state);
+        Conclusion passing = ResultOnTheWay(chain, before, state);
         if (passing == Conclusion.None)
-            (chain.conclusion, chain.concludedAt) = (endOfMove(chain, before, state), state.time);
+            (chain.conclusion, chain.concludedAt) = (EndOfMove(chain, before, state), state.time);
 
         Conclusion conclusion = chain.concluded ? chain.conclusion : passing;
         if (conclusion == Conclusion.Goal)
-            chain.phases.Add(phaseAround(state, ePhaseType.Celebration, state.nextStateTime + CELEBRATION_TIME));
+            chain.phases.Add(PhaseAround(state, ePhaseType.Celebration, state.nextStateTime + CELEBRATION_TIME));
         if (conclusion == Conclusion.None || !chain.atLeastOnePauseAdded)
             return;
 
         pauseResults.Add(new MatchPauseResult(chain, conclusion, state.time, match.ball.getPositionAbs(state.time)));
         if (conclusion != Conclusion.Goal)
-            chain.phases.Add(phaseAround(state, ePhaseType.Result, state.time + POST_EVENT_TIME));
+            chain.phases.Add(PhaseAround(state, ePhaseType.Result, state.time + POST_EVENT_TIME));
     }
 
-    private static Conclusion resultOnTheWay(InteractionChain chain, cState before, cState state)
+    private static Conclusion ResultOnTheWay(InteractionChain chain, cState before, cState state)
     {
         if (state.engineStateVal == engineStates.HITTING_POST && state.nextEngineStateVal != engineStates.GOAL)
             return Conclusion.Woodwork;
@@ -145,7 +145,7 @@ public partial class MatchInteractions(cMatch match)
             && before.teamInPlay == chain.team && state.playerOnBall != before.playerOnBall;
         if (!received || state.action is actions.OFFSIDE or actions.FOUL)
             return Conclusion.None;
-        return kindOf(before) switch
+        return KindOf(before) switch
         {
             eType.Pass => Conclusion.Pass,
             eType.LongBall => Conclusion.LongBall,
@@ -153,7 +153,7 @@ public partial class MatchInteractions(cMatch match)
         };
     }
 
-    private static Conclusion endOfMove(InteractionChain chain, cState before, cState state)
+    private static Conclusion EndOfMove(InteractionChain chain, cState before, cState state)
     {
         if (state.action == actions.OFFSIDE)
             return Conclusion.Offside;
@@ -184,6 +184,6 @@ public partial class MatchInteractions(cMatch match)
         return before.fiftyFiftyState || before.action == actions.TACKLE ? Conclusion.Tackled : Conclusion.Intercepted;
     }
 
-    private static InteractionPhase phaseAround(cState state, ePhaseType type, float endTime) =>
+    private static InteractionPhase PhaseAround(cState state, ePhaseType type, float endTime) =>
         new(type, state.time, state.time - BUILDUP_EVENT_TIME, endTime);
 }

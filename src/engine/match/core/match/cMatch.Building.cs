@@ -10,7 +10,7 @@ public partial class cMatch
         InInit = true;
         try
         {
-            build(setup, soccerEngine);
+            Build(setup, soccerEngine);
         }
         finally
         {
@@ -18,7 +18,7 @@ public partial class cMatch
         }
     }
 
-    private void build(cMatchSetup setup, cSoccerEngine soccerEngine)
+    private void Build(cMatchSetup setup, cSoccerEngine soccerEngine)
     {
         this.soccerEngine = soccerEngine;
         seSetup = setup;
@@ -32,8 +32,8 @@ public partial class cMatch
         DeterministicRandoms.Noise.seed = DeterministicRandoms.NoiseSeed(fixtureInfo.seed);
         managedTeam = fixtureInfo.home.isAI ? TeamID.AWAY : TeamID.HOME;
 
-        buildSide(TeamID.HOME, fixtureInfo.home);
-        buildSide(TeamID.AWAY, fixtureInfo.away);
+        BuildSide(TeamID.HOME, fixtureInfo.home);
+        BuildSide(TeamID.AWAY, fixtureInfo.away);
         HomeTeam.SetOtherTeam(AwayTeam);
         AwayTeam.SetOtherTeam(HomeTeam);
         UserTeam.PlayersCanOnlyDribble = !UserTeam.isBot;
@@ -60,7 +60,7 @@ public partial class cMatch
         carriedMemory.Prepare();
     }
 
-    private void buildSide(TeamID side, FixtureInformation.TeamData data)
+    private void BuildSide(TeamID side, FixtureInformation.TeamData data)
     {
         squads[side] = new cSquad(side, data, soccerEngine);
         squads[side].init();
@@ -94,8 +94,8 @@ public partial class cMatch
         AwayTeam.initState(-goalDirection);
         foreach (cLinesman linesman in linesmen)
             linesman.initState();
-        teamAvgRatings[0] = averageRating(HomeTeam);
-        teamAvgRatings[1] = averageRating(AwayTeam);
+        teamAvgRatings[0] = AverageRating(HomeTeam);
+        teamAvgRatings[1] = AverageRating(AwayTeam);
 
         nextStateTime = 0.1f;
         nextEngineStateVal = engineStates.MATCH_FIRST_STATE;
@@ -107,7 +107,7 @@ public partial class cMatch
 
     private static readonly int[] goalDirections = [-1, 1];
 
-    private static float averageRating(cTeam team)
+    private static float AverageRating(cTeam team)
     {
         float sum = 0f;
         foreach (cPlayer player in team.players.Values)

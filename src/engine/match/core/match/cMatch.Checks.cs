@@ -44,7 +44,7 @@ public partial class cMatch
     }
 
     /// <summary>The match as it is now, as a state that belongs to no history.</summary>
-    public cState debugSaveState() => captureState();
+    public cState debugSaveState() => CaptureState();
 
     /// <summary>Reports each field in which the match differs from a state.</summary>
     public void compareState(cState state)

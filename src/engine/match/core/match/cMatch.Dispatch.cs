@@ -7,31 +7,31 @@ public partial class cMatch
     /// <summary>Resolves the state that has just begun and decides which one follows.</summary>
     public void runState()
     {
-        applyDeveloperStates();
+        ApplyDeveloperStates();
         seController.OnStateBegins?.Invoke();
         currentSetPiece = eFormationSetPiece.NONE;
         formationParams.Reset();
         currentlyPlayerWithBall = false;
         if (teamVal is not (TeamID.HOME or TeamID.AWAY))
             teamVal = TeamID.HOME;
-        if (!isTimeToEnd())
-            findPlayerWithBall();
+        if (!IsTimeToEnd())
+            FindPlayerWithBall();
 
         if (prevEngineState == engineStates.MATCH_END_DEPART)
-            keepLeaving();
+            KeepLeaving();
         else if (IsInShootout)
             processShootout();
         else
         {
-            checkPeriodAndInstructions();
-            resolveState();
-            finishState();
+            CheckPeriodAndInstructions();
+            ResolveState();
+            FinishState();
         }
 
         foreach (cTeam team in teams)
             team.updateRotation(nextStateTime - time);
         if (nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT)
-            planNextMove();
+            PlanNextMove();
         foreach (cTeam team in teams)
             team.setDribbleCount();
         prevBallPos = ball.getPosition(0f);
@@ -43,7 +43,7 @@ public partial class cMatch
             currentState.engineStateVal);
     }
 
-    private void applyDeveloperStates()
+    private void ApplyDeveloperStates()
     {
         if (seController.debugStandstill)
             engineStateVal = engineStates.DEBUG_STANDSTILL;
@@ -53,7 +53,7 @@ public partial class cMatch
             engineStateVal = engineStates.MATCH_END_DEPART;
     }
 
-    private void findPlayerWithBall()
+    private void FindPlayerWithBall()
     {
         cTeam side = teams[teamVal];
         cPlayer? onBall = side.GetPlayerWithNumber(playerOnBall);
@@ -75,16 +75,16 @@ public partial class cMatch
             engineStateVal = engineStates.FREE_BALL;
     }
 
-    private void keepLeaving()
+    private void KeepLeaving()
     {
         foreach (cTeam team in teams)
             team.returnPlayersToTunnel(1f);
-        goOn(engineStates.MATCH_END_DEPART, engineStateInfo, time + 5f);
+        GoOn(engineStates.MATCH_END_DEPART, engineStateInfo, time + 5f);
         HasKickedBallThisState = true;
     }
 
     /// <summary>The same side and player go on into the next state.</summary>
-    internal void goOn(int nextState, ESI? info, float end)
+    internal void GoOn(int nextState, ESI? info, float end)
     {
         nextEngineStateVal = nextState;
         nextEngineStateInfo = info;
@@ -93,18 +93,18 @@ public partial class cMatch
         nextPlayerOnBall = playerOnBall;
     }
 
-    private void checkPeriodAndInstructions()
+    private void CheckPeriodAndInstructions()
     {
         if (periods[currentPeriod][periodVar.END_MARK] != 0f)
             return;
-        if (isTimeToEnd())
+        if (IsTimeToEnd())
         {
             bool isOver = IsLongDurationState();
             if (!isOver && goodTimeToBlowWhistle())
                 triggerPeriodEndState();
             return;
         }
-        if (!subAllowed(engineStateVal) || isSubState(prevEngineState) || !canStopForChanges())
+        if (!subAllowed(engineStateVal) || isSubState(prevEngineState) || !CanStopForChanges())
             return;
         forceSub = false;
         foreach (cSquad squad in squads)
@@ -116,16 +116,16 @@ public partial class cMatch
         }
     }
 
-    private bool isTimeToEnd()
+    private bool IsTimeToEnd()
     {
         if (AreWinConditionMet())
             return true;
         float end = periods[currentPeriod][periodVar.CLOCK_END];
-        float clock = periodClock(currentPeriod, clockTime);
+        float clock = PeriodClock(currentPeriod, clockTime);
         return clock >= end && clock >= end + 60f * referee.getStoppageMinutes(time, currentPeriod);
     }
 
-    private void resolveState()
+    private void ResolveState()
     {
         cPlayResult? result = engineStateVal switch
         {
@@ -140,13 +140,13 @@ public partial class cMatch
             _ => null,
         };
         if (result is { engineStateVal: not 0 })
-            take(result);
+            Take(result);
         else if (result == null)
             foreach (cTeam team in teams)
                 team.runState();
     }
 
-    internal void take(cPlayResult result)
+    internal void Take(cPlayResult result)
     {
         nextEngineStateVal = result.engineStateVal;
         nextEngineStateInfo = result.engineStateInfo;
@@ -155,10 +155,10 @@ public partial class cMatch
         nextStateTime = time + result.t;
     }
 
-    private void finishState()
+    private void FinishState()
     {
         if (nextEngineStateVal == 0)
-            playOn();
+            PlayOn();
         if (!(nextStateTime - time >= shortestState))
             nextStateTime = time + shortestState;
         foreach (cTeam team in teams)
@@ -175,7 +175,7 @@ public partial class cMatch
     }
 
     /// <summary>Nobody answered for this state. The match must not stand still, so the nearest man plays on.</summary>
-    private void playOn()
+    private void PlayOn()
     {
         Log.Error($"Nothing follows state {engineStateVal} at {time:F2} s; the nearest player takes the ball.");
         (cPlayer? nearest, _) = findNearestPlayer(ball.getPosition(0f), 0f);
@@ -187,7 +187,7 @@ public partial class cMatch
         plan = null;
     }
 
-    private void planNextMove()
+    private void PlanNextMove()
     {
         if (nextTeamInPlay is not (TeamID.HOME or TeamID.AWAY))
             nextTeamInPlay = teamVal;

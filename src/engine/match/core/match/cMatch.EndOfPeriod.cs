@@ -3,10 +3,10 @@ namespace ME;
 public partial class cMatch
 {
     /// <summary>Somebody has won, or the period's time is over.</summary>
-    public bool AreWinConditionMet() => isDecided(currentPeriod, clockTime, goalsSoFar);
+    public bool AreWinConditionMet() => IsDecided(currentPeriod, clockTime, goalsSoFar);
 
-    internal bool isDecided(int period, float clock, int[] goals) =>
-        periodClock(period, clock) > periods[period][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME
+    internal bool IsDecided(int period, float clock, int[] goals) =>
+        PeriodClock(period, clock) > periods[period][periodVar.CLOCK_END] + MATCH_DURATION_OVERFLOW_TIME
             || MatchFeaturePlaceholder.UseGoalWinCount && Math.Max(goals[0], goals[1]) >= ScoreToWin;
 
     public bool goodTimeToBlowWhistle()
@@ -37,28 +37,28 @@ public partial class cMatch
             case 1:
                 engineStateVal = engineStates.SECOND_HALF_END;
                 kickoffTeam = soccerEngine.rand.list(KEY.teams);
-                next = endOrGoOn();
+                next = EndOrGoOn();
                 break;
             case 2:
                 engineStateVal = engineStates.ET_FIRST_HALF_END;
                 break;
             case 3:
                 engineStateVal = engineStates.ET_SECOND_HALF_END;
-                next = endOrGoOn();
+                next = EndOrGoOn();
                 break;
         }
         plan = null;
-        goOn(next, new ESI(), time + MathF.Max(formationsToStandstill(null, 1f), shortestState));
+        GoOn(next, new ESI(), time + MathF.Max(formationsToStandstill(null, 1f), shortestState));
     }
 
     private enum Verdict { Ends, GoesOn, Penalties }
 
-    private int endOrGoOn()
+    private int EndOrGoOn()
     {
         Verdict verdict = gameEndsInThisHalf();
         if (verdict == Verdict.Ends)
         {
-            settleBall();
+            SettleBall();
             return engineStates.MATCH_END_DEPART;
         }
         if (verdict == Verdict.GoesOn)
@@ -88,14 +88,14 @@ public partial class cMatch
         return home == away ? (true, TeamID.UNDEFINED) : (false, home > away ? TeamID.HOME : TeamID.AWAY);
     }
 
-    private void settleBall()
+    private void SettleBall()
     {
         v3d position = ball.getPosition(0f);
         cPlayer? player = playerWithBall;
         // Played to the feet of a man right below it, a ball in the air would be smashed into the grass.
         if (player == null || v3d.dist(player.getPosition(0f), position) >= 2f || position.vz > 0.2f)
         {
-            restartFlight();
+            RestartFlight();
             return;
         }
         player.standStill(5f);
@@ -113,15 +113,15 @@ public partial class cMatch
             case engineStates.MATCH_END:
                 result.t = 0.1f;
                 result.engineStateVal = engineStates.MATCH_END_DEPART;
-                result.engineStateInfo = newInfo("");
+                result.engineStateInfo = NewInfo("");
                 break;
             case engineStates.MATCH_END_DEPART:
-                result.t = MathF.Max(walkToTunnel(), 1f) + 0.1f;
+                result.t = MathF.Max(WalkToTunnel(), 1f) + 0.1f;
                 result.engineStateVal = engineStates.MATCH_END_DEPART;
-                result.engineStateInfo = newInfo("");
+                result.engineStateInfo = NewInfo("");
                 break;
             case engineStates.HALF_END_DEPART:
-                result.t = MathF.Max(walkToTunnel(), 15f) + 0.1f;
+                result.t = MathF.Max(WalkToTunnel(), 15f) + 0.1f;
                 result.engineStateVal = engineStates.HALF_END_DEPART_END;
                 endCurrentPeriod(clockTime + result.t, shootout: false);
                 halfTimeRun = false;
@@ -138,11 +138,11 @@ public partial class cMatch
                 result.teamInPlay = cSoccerEngine.otherTeam(kickoffTeam);
                 break;
         }
-        restartFlight();
+        RestartFlight();
         return result;
     }
 
-    private float walkToTunnel()
+    private float WalkToTunnel()
     {
         cTeam side = teams[teamVal];
         return MathF.Max(side.returnPlayersToTunnel(1f), side.otherTeam.returnPlayersToTunnel(1f));

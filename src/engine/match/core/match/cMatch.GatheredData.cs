@@ -48,7 +48,7 @@ public partial class cMatch
     }
 
     /// <summary>Pictures of a future that was rolled back would show people where they never went.</summary>
-    private void forgetGatheredDataAfter(cState state)
+    private void ForgetGatheredDataAfter(cState state)
     {
         foreach (cMatchGatheredData data in gatheredData)
             if (data.madeAfterState >= state.stateCount)

@@ -7,7 +7,7 @@ public partial class cMatch
     {
         stateCount++;
         latestSimulatedStateTime = nextStateTime;
-        cState state = captureState();
+        cState state = CaptureState();
         if (IsBallActive())
             state.clockTime += time - prevStateTime;
         state.timelineID = timelineID;
@@ -15,7 +15,7 @@ public partial class cMatch
         state.carried = carriedMemory.Keep();
         if (engineStateVal == engineStates.OUT_OF_PLAY && prevEngineState != engineStates.OUT_OF_PLAY)
             MEEventHelpers.AddDeadballMEEvent(time);
-        attachRecordedEvents(state.engineStateInfo);
+        AttachRecordedEvents(state.engineStateInfo);
         eventsTold.RemoveAll(told => told.StartTime < nextStateTime);
         state.eventsAhead = [.. eventsTold];
         eventsTold.Clear();
@@ -28,7 +28,7 @@ public partial class cMatch
         return state;
     }
 
-    private cState captureState()
+    private cState CaptureState()
     {
         var state = new cState
         {
@@ -99,7 +99,7 @@ public partial class cMatch
     }
 
     /// <summary>A state writes into its information; the state before must keep it as it was, for a rollback.</summary>
-    private static ESI ownCopy(ESI? info)
+    private static ESI OwnCopy(ESI? info)
     {
         var copy = new ESI();
         if (info == null)
@@ -121,7 +121,7 @@ public partial class cMatch
     /// <summary>Loaded as it is stored: a state and the match that goes on from it share their information.</summary>
     private static ESI? engineStateInfoDeserialize(ESI? info) => info;
 
-    private void attachRecordedEvents(ESI info)
+    private void AttachRecordedEvents(ESI info)
     {
         foreach ((string key, object? value) in seController.meEventConverter.GetDataWaiting())
             if (value != null)
@@ -149,7 +149,7 @@ public partial class cMatch
         nextTeamInPlay = state.nextTeamVal;
         foreach (cTeam team in teams)
             team.loadState(state.teams[team.homeAway]);
-        restoreSeeds(state);
+        RestoreSeeds(state);
         referee.loadState(state.referee);
         linesmen[0].loadState(state.linesman1);
         linesmen[1].loadState(state.linesman2);
@@ -201,10 +201,10 @@ public partial class cMatch
                 seController.GetCurrentPlayerOnBall()?.m_Pointer, seController.GetNextPlayerOnBall()?.m_Pointer);
         }
         if (!isGenerating)
-            releaseDefenderIfNotNeeded(state);
+            ReleaseDefenderIfNotNeeded(state);
     }
 
-    private void releaseDefenderIfNotNeeded(cState state)
+    private void ReleaseDefenderIfNotNeeded(cState state)
     {
         bool ballWon = state.nextTeamVal == managedTeam && state.teamInPlay != managedTeam;
         if (!ballWon && state.nextEngineStateVal != engineStates.OUT_OF_PLAY && !isKeeper(state.teamInPlay, state.playerOnBall))
@@ -216,7 +216,7 @@ public partial class cMatch
     public bool isKeeper(TeamID side, int playerNumber) =>
         side is TeamID.HOME or TeamID.AWAY && teams[side].GetPlayerWithNumber(playerNumber) is { teamPos: 1 };
 
-    private void restoreSeeds(cState state)
+    private void RestoreSeeds(cState state)
     {
         setSeed(state.seed);
         DeterministicRandoms.Noise.seed = state.noiseSeed;
@@ -228,7 +228,7 @@ public partial class cMatch
     public void prepareNextState()
     {
         cState done = currentState!;
-        restoreSeeds(done);
+        RestoreSeeds(done);
         m_botAI.OnStateLoaded(done);
         float duration = done.nextStateTime - done.time;
         ball.startPosition = ball.getPosition(duration);
@@ -246,7 +246,7 @@ public partial class cMatch
         teamVal = done.nextTeamVal;
         engineStateVal = done.nextEngineStateVal;
         playerOnBall = done.nextPlayerOnBall;
-        engineStateInfo = ownCopy(done.nextEngineStateInfo);
+        engineStateInfo = OwnCopy(done.nextEngineStateInfo);
 
         nextTeamInPlay = TeamID.UNDEFINED;
         nextPlayerOnBall = 0;
@@ -289,7 +289,7 @@ public partial class cMatch
         stateHistory.RemoveRange(kept, stateHistory.Count - kept);
     }
 
-    private int indexInHistory(float time)
+    private int IndexInHistory(float time)
     {
         for (int i = stateHistory.Count - 1; i >= 0; i--)
             if (stateHistory[i].time <= time && time < stateHistory[i].nextStateTime)
@@ -297,10 +297,10 @@ public partial class cMatch
         return -1;
     }
 
-    public cState? FindStateInHistory(float time) => indexInHistory(time) is var index and >= 0 ? stateHistory[index] : null;
+    public cState? FindStateInHistory(float time) => IndexInHistory(time) is var index and >= 0 ? stateHistory[index] : null;
 
     /// <summary>The state just before the one that contains the time.</summary>
-    public cState? GetStateFromHistory(float time) => indexInHistory(time) is var index and > 0 ? stateHistory[index - 1] : null;
+    public cState? GetStateFromHistory(float time) => IndexInHistory(time) is var index and > 0 ? stateHistory[index - 1] : null;
 
     public cState? GetPreviousStateFromHistory(float time) => GetStateFromHistory(time);
 

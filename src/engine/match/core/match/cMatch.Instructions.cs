@@ -7,7 +7,7 @@ public partial class cMatch
     private bool changesWereAsked;
 
     /// <summary>Changes begin where the shown state ends, however far the match had run ahead when they were asked for.</summary>
-    private void makeRoomForChanges()
+    private void MakeRoomForChanges()
     {
         // What a replay shows is long past, so they wait for its end.
         if (seController.IsInReplay)
@@ -18,18 +18,18 @@ public partial class cMatch
     }
 
     /// <summary>A kick-off, a shot, a ball over the line and what follows a goal or a foul are seen to their end first.</summary>
-    private bool canStopForChanges() => prevAction != actions.SHOOT && !ballOutOfPlay() && engineStateVal is not (
+    private bool CanStopForChanges() => prevAction != actions.SHOOT && !ballOutOfPlay() && engineStateVal is not (
         engineStates.KICK_OFF or engineStates.KICK_OFF_DECISION or engineStates.HITTING_POST or engineStates.KEEPER_MAKING_SAVE
         or >= engineStates.YELLOW_CARD and <= engineStates.INJURY_TEMP_WITHDRAWAL);
 
     /// <summary>Whether the changes would take away the man with whom play is to go on.</summary>
     public bool isNeededForPlay(TeamID side, cSquad.cPendingRes changes, ESI? restart)
     {
-        bool moves(int number) => changes.subs[0].Contains(number) || changes.swaps[0].Contains(number - 1);
-        if (ball.player is { } holder && holder.team.homeAway == side && moves(holder.playerNum))
+        bool Moves(int number) => changes.subs[0].Contains(number) || changes.swaps[0].Contains(number - 1);
+        if (ball.player is { } holder && holder.team.homeAway == side && Moves(holder.playerNum))
             return true;
         return side == teamVal
-            && (moves(playerOnBall) || restart != null && (moves(restart.GetInt("takerNum")) || moves(restart.GetInt("taker"))));
+            && (Moves(playerOnBall) || restart != null && (Moves(restart.GetInt("takerNum")) || Moves(restart.GetInt("taker"))));
     }
 
     /// <summary>Stops play to carry out one side's pending changes.</summary>
@@ -69,7 +69,7 @@ public partial class cMatch
         engineStateInfo = info;
         int next = changes.subs[0].Count > 0 || changes.swaps[0].Count > 0 ? engineStates.SUB_START
             : changes.instChanges < 0 ? engineStates.TACTICS_FAIL : engineStates.INST_START;
-        goOn(next, info, time + 2f);
+        GoOn(next, info, time + 2f);
         foreach (cTeam team in teams)
             foreach ((_, cPlayer player) in team.players)
             {
@@ -81,13 +81,13 @@ public partial class cMatch
     /// <summary>What one side's changes carry from state to state, with the state that they interrupted.</summary>
     public ESI instructionInfo(TeamID side, cSquad.cPendingRes changes, TeamID firstSide, int interrupted, ESI? interruptedInfo)
     {
-        ESI info = newInfo("inst");
+        ESI info = NewInfo("inst");
         info.Set("team", side);
         info.Set("doneTeam", firstSide);
         info.Set("playersOff", changes.subs[0]);
         info.Set("playersOn", changes.subs[1]);
-        info.Set("idsOff", idsOf(teams[side], changes.subs[0]));
-        info.Set("idsOn", idsOf(teams[side], changes.subs[1]));
+        info.Set("idsOff", IdsOf(teams[side], changes.subs[0]));
+        info.Set("idsOn", IdsOf(teams[side], changes.subs[1]));
         info.Set("swapsOff", changes.swaps[0]);
         info.Set("swapsOn", changes.swaps[1]);
         info.Set("instChanges", changes.instChanges);
@@ -98,7 +98,7 @@ public partial class cMatch
         return info;
     }
 
-    private static List<int> idsOf(cTeam team, List<int> numbers)
+    private static List<int> IdsOf(cTeam team, List<int> numbers)
     {
         var ids = new List<int>();
         foreach ((int number, cPlayer player) in team.playerCache)

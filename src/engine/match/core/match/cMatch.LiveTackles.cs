@@ -74,7 +74,7 @@ public partial class cMatch
     /// A tackle is decided at the dribbler's touches. Once the coming ones are known and none is near enough for a new slide, the
     /// man slides all the same, and misses. Then true, and all has to be played anew.
     /// </summary>
-    private bool slidesInVain()
+    private bool SlidesInVain()
     {
         if (!isSlideNew)
             return false;

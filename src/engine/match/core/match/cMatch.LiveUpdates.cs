@@ -22,7 +22,7 @@ public partial class cMatch
         try
         {
             if (liveMatchStateCount < state.stateCount)
-                countState(state, next);
+                CountState(state, next);
             if (index > 0 && !MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_STATS))
                 ProcessStatChanges(state);
             GenerateUIEvents(state);
@@ -34,7 +34,7 @@ public partial class cMatch
         }
     }
 
-    private void countState(cState state, cState? next)
+    private void CountState(cState state, cState? next)
     {
         if (finished == 0)
             shownHash.Add(state, ball);

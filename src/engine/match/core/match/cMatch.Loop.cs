@@ -10,11 +10,11 @@ public partial class cMatch
             lastStateTime = currentState.time;
             seController.OnNewState?.Invoke(currentState);
         }
-        time = showReplay(time);
-        makeRoomForChanges();
+        time = ShowReplay(time);
+        MakeRoomForChanges();
 
         if (Inputs.ActivateAnyInputRollbacks(MatchInput.State.New, time) is { } input)
-            requestRollback(input, time);
+            RequestRollback(input, time);
         CheckForRollback();
 
         float liveTime = newGenerateStatesToTime(checkHighlightTime(time, markAsShown: true));
@@ -25,11 +25,11 @@ public partial class cMatch
         ApplyRunTimelineStash();
         if (liveTime > CHOP_HISTORY_START)
             OnChopHistory?.Invoke(liveTime - CHOP_HISTORY_START);
-        currentEvent = chooseEvent(liveTime);
+        currentEvent = ChooseEvent(liveTime);
         return liveTime;
     }
 
-    private float showReplay(float time)
+    private float ShowReplay(float time)
     {
         if (!IsShowingReplay)
             return time;
@@ -43,7 +43,7 @@ public partial class cMatch
 
     private bool IsShowingReplay => currentEvent is MatchEvent.REPLAY_PART_1 or MatchEvent.REPLAY_PART_2;
 
-    private void requestRollback(MatchInput input, float time)
+    private void RequestRollback(MatchInput input, float time)
     {
         var moment = new InputMoment(this, input);
         if (!moment.Find(time))
@@ -56,11 +56,11 @@ public partial class cMatch
     public float newGenerateStatesToTime(float time)
     {
         quitGen = false;
-        generateAhead(time);
-        if (slidesInVain())
+        GenerateAhead(time);
+        if (SlidesInVain())
         {
             CheckForRollback();
-            generateAhead(time);
+            GenerateAhead(time);
         }
 
         // The long steps of a quick match would run past the interval, and nobody would see that it is to be ended.
@@ -76,7 +76,7 @@ public partial class cMatch
         return time;
     }
 
-    private void generateAhead(float time)
+    private void GenerateAhead(float time)
     {
         bool rollbackPending = Rollbacks.GetNextRollback() != null;
         for (int generated = 0; !waitsForHalfTime && !quitGen; generated++)
@@ -89,16 +89,16 @@ public partial class cMatch
             bool enough = HasEnoughFutureStates(limit, aheadStateCount);
             if (next.time >= limit && enough)
                 break;
-            if (enough && generated >= 7 && time > 50f && isSlowDribble())
+            if (enough && generated >= 7 && time > 50f && IsSlowDribble())
                 break;
 
             // People wake between two states and must see the newest one, not the one being shown.
             if (next.type == cEvent.Type.PERSON)
-                loadNewestState();
+                LoadNewestState();
             updater.updateOne(next.time);
             if (next.type == cEvent.Type.PERSON)
             {
-                keepOfficialsSignals(stateHistory[^1]);
+                KeepOfficialsSignals(stateHistory[^1]);
                 carriedMemory.KeepOfficials(stateHistory[^1].carried!);
             }
             if (rollbackPending)
@@ -109,7 +109,7 @@ public partial class cMatch
     private bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].engineStateVal == engineStates.HALF_END_DEPART_END;
 
     /// <summary>A person who walks with the ball will soon decide something; what lies far ahead would be thrown away.</summary>
-    private bool isSlowDribble() =>
+    private bool IsSlowDribble() =>
         OptimiseDribble && engineStateVal == engineStates.PLAYER_IN_CONTROL && DribbleInfo.Speed <= 3f
         && currentState!.teamInPlay == currentState.nextTeamInPlay && currentState.playerOnBall == currentState.nextPlayerOnBall;
 
@@ -117,10 +117,10 @@ public partial class cMatch
     /// Always, though it may be loaded: what a state does not save must not reach the next one only when both happen to
     /// be made within one frame.
     /// </summary>
-    private void loadNewestState() => loadState(stateHistory[^1], isGenerating: true);
+    private void LoadNewestState() => loadState(stateHistory[^1], isGenerating: true);
 
     /// <summary>Or the next load would take them back before anybody has seen them.</summary>
-    private void keepOfficialsSignals(cState newest)
+    private void KeepOfficialsSignals(cState newest)
     {
         referee.saveState(newest.referee);
         linesmen[0].saveState(newest.linesman1);
@@ -129,7 +129,7 @@ public partial class cMatch
 
     public float generateState()
     {
-        loadNewestState();
+        LoadNewestState();
         Match.SimTime = time;
         prepareNextState();
         Match.SimTime = time;
@@ -147,12 +147,12 @@ public partial class cMatch
         catch (Exception error) when (!StopsOnFault)
         {
             Log.Exception(error);
-            playOn();
+            PlayOn();
         }
         saveState();
         runToNewRun(prevStateTime, nextStateTime);
         if (!IsLongDurationState())
-            dropOldStates();
+            DropOldStates();
         return liveMatchTime;
     }
 
@@ -163,7 +163,7 @@ public partial class cMatch
                 player.runToNewRun(time, nextTime);
     }
 
-    private void dropOldStates()
+    private void DropOldStates()
     {
         float oldest = MathF.Min(liveMatchTime - 0.1f, stateHistory[^1].nextStateTime - aheadTime - CHOP_HISTORY_START);
         foreach (cTeam team in teams)
@@ -186,7 +186,7 @@ public partial class cMatch
     }
 
     public int GetFutureStatesNeeded(int futureStateMinimum) =>
-        isSlowDribble() && currentState!.teamInPlay == seController.homeAway ? 1 : futureStateMinimum;
+        IsSlowDribble() && currentState!.teamInPlay == seController.homeAway ? 1 : futureStateMinimum;
 
     public void applyRotation(float time, float nextStateTime)
     {
@@ -208,7 +208,7 @@ public partial class cMatch
 
     public float getNextStateTime() => nextStateTime;
 
-    private MatchEvent chooseEvent(float liveTime)
+    private MatchEvent ChooseEvent(float liveTime)
     {
         if (IsFastForwarding() || SeController.InFastMode)
             return seController.currentMatchView == SeController.MatchViewType.View_3D

@@ -15,19 +15,19 @@ public partial class cMatch
         };
     }
 
-    internal static ESI newInfo(string type) => new() { { "type", type } };
+    internal static ESI NewInfo(string type) => new() { { "type", type } };
 
     /// <summary>The ball keeps its way, but no longer asks whether it crosses a line.</summary>
-    internal void restartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f));
+    internal void RestartFlight() => ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f));
 
     public cPlayResult processFreeBall()
     {
         ball.player = null;
-        restartFlight();
+        RestartFlight();
         cPlayer finder = HomeTeam.GetPlayerWithNumber(HomeTeam.getKeeperNum()) ?? HomeTeam.teamPos.First().Value;
         List<cPlayer>? ignore = cPlayer.currentQevDefensive is { } steered ? [steered] : null;
-        cPlayResult result = findFirstToBall(finder, ball.currentP3d, ignore, dive: true);
-        followBall(result);
+        cPlayResult result = FindFirstToBall(finder, ball.currentP3d, ignore, dive: true);
+        FollowBall(result);
         return result;
     }
 
@@ -39,16 +39,16 @@ public partial class cMatch
         if (tackler.checkDelayedEvents() is { } delayed)
             return delayed;
         ball.kickP3d(ball.getPosition(0f), ball.getVelocity(0f) + tackler.getVelocity(0f) * 1.4f);
-        cPlayResult result = findFirstToBall(tackler, ball.currentP3d, null, dive: false);
-        followBall(result);
+        cPlayResult result = FindFirstToBall(tackler, ball.currentP3d, null, dive: false);
+        FollowBall(result);
         return result;
     }
 
-    internal static cPlayResult findFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
+    internal static cPlayResult FindFirstToBall(cPlayer finder, p3d flight, List<cPlayer>? ignore, bool dive) =>
         finder.interceptFreeBallNew(
             new cPlayer.InterceptFreeBallConfig { projectile = flight, ignore = ignore, dive = dive }, true);
 
-    private void followBall(cPlayResult result)
+    private void FollowBall(cPlayResult result)
     {
         var options = new cFormation.cFormationOptions { maxTime = result.t };
         foreach (cTeam team in teams)
@@ -65,7 +65,7 @@ public partial class cMatch
             : HomeTeam.teamPos.First().Value;
         p3d flight = shooter.calcFreeBall(velocity, v3d.zero, ball.getPosition(0f), meConst.BALL_GRAVITY);
         ball.kick(flight, true, true, -1f);
-        cPlayResult result = findFirstToBall(shooter, flight, null, dive: false);
+        cPlayResult result = FindFirstToBall(shooter, flight, null, dive: false);
 
         if (result.teamInPlay is TeamID.HOME or TeamID.AWAY && result.engineStateVal != engineStates.OUT_OF_PLAY)
         {
@@ -77,7 +77,7 @@ public partial class cMatch
         }
         formationParams.Set(cFormation.cFormationParams.FormationScenario.HittingPost, shooter.team,
             result.t, ball.getPosition(0f), teamVal, 0f, 0f);
-        bookSound(flight.t, VisualEngine.AudioManager.eSound.PostHit);
+        BookSound(flight.t, VisualEngine.AudioManager.eSound.PostHit);
         shooter.endPlan();
         return result;
     }

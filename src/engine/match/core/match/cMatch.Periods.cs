@@ -25,7 +25,7 @@ public partial class cMatch
     }
 
     /// <summary>In seconds of the displayed clock.</summary>
-    private float periodClock(int period, float clock) =>
+    private float PeriodClock(int period, float clock) =>
         periods[period][periodVar.CLOCK_START] + (clock - periods[period][periodVar.SIM_START]);
 
     public void endCurrentPeriod(float time, bool shootout)

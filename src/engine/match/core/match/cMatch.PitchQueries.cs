@@ -4,15 +4,15 @@ public partial class cMatch
 {
     public v3d matchEventPosition;
 
-    public bool ballOutOfPlay() => isDeadBall(engineStateVal);
+    public bool ballOutOfPlay() => IsDeadBall(engineStateVal);
 
-    private static bool isDeadBall(int state) => state is engineStates.GOAL or engineStates.OUT_OF_PLAY
+    private static bool IsDeadBall(int state) => state is engineStates.GOAL or engineStates.OUT_OF_PLAY
         or engineStates.GOAL_CELEBRATION or engineStates.END_GOAL_CELEBRATION or engineStates.KICKOFF_RETURN;
 
     public bool IsBallGoingOutOfPlay(float time)
     {
         for (int i = stateHistory.Count - 1; i > 0 && stateHistory[i].time > time; i--)
-            if (isDeadBall(stateHistory[i].engineStateVal))
+            if (IsDeadBall(stateHistory[i].engineStateVal))
                 return true;
         return false;
     }

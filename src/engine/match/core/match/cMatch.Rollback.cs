@@ -25,7 +25,7 @@ public partial class cMatch
             _ => MathF.Max(live, toUse.time),
         };
         chopHistory(cut);
-        returnTo(stateHistory[^1].nextStateTime, cut);
+        ReturnTo(stateHistory[^1].nextStateTime, cut);
         LastRollback = toUse;
         MatchdayData.instance.OnRollback.Execute(stateHistory[^1].nextStateTime);
     }
@@ -33,7 +33,7 @@ public partial class cMatch
     public void RollBackStates(float time)
     {
         chopHistory(time);
-        returnTo(time, time);
+        ReturnTo(time, time);
     }
 
     /// <summary>The next challenge for the ball that is already generated.</summary>
@@ -46,7 +46,7 @@ public partial class cMatch
     }
 
     /// <summary>Everything generated after the time is forgotten, and the next state begins there.</summary>
-    private void returnTo(float time, float inputsFrom)
+    private void ReturnTo(float time, float inputsFrom)
     {
         rollback = false;
         timelineID++;
@@ -71,8 +71,8 @@ public partial class cMatch
         }
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
         FiftyFiftyTimes.RemoveAll(at => at >= time);
-        forgetGoalsFrom(time);
-        forgetGatheredDataAfter(stateHistory[^1]);
+        ForgetGoalsFrom(time);
+        ForgetGatheredDataAfter(stateHistory[^1]);
         MEEventHelpers.ForgetDeadballFrom(time);
 
         Match.SimTime = time;
@@ -84,14 +84,14 @@ public partial class cMatch
                 keeper.PerformedKeeperCharge = true;
 
         seController.OnRollback?.Invoke(time);
-        tellAgainFrom(time);
+        TellAgainFrom(time);
     }
 
     /// <summary>
     /// The picture has dropped every event from the time on, but a tackle exactly then, and every sound. Those of a state
     /// that stays, such as the grief over a shot on its way or its hitting the net, would not be told again.
     /// </summary>
-    private void tellAgainFrom(float time)
+    private void TellAgainFrom(float time)
     {
         foreach (cState state in stateHistory)
         {
@@ -105,14 +105,14 @@ public partial class cMatch
     }
 
     /// <summary>Plays a sound when the picture comes to its time.</summary>
-    internal void bookSound(float time, VisualEngine.AudioManager.eSound sound)
+    internal void BookSound(float time, VisualEngine.AudioManager.eSound sound)
     {
         var booked = new VisualEngine.AudioEvent(time, sound);
         soundsBooked.Add(booked);
         VisualEngine.AudioManager.Instance?.AddSound(booked);
     }
 
-    private void forgetGoalsFrom(float time)
+    private void ForgetGoalsFrom(float time)
     {
         while (goalTimes.Count > 0 && goalTimes[^1] >= time)
         {

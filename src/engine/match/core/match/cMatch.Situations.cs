@@ -24,15 +24,15 @@ public partial class cMatch
     }
 
     public bool IsCorner() =>
-        isRestartAt(engineStateVal is engineStates.CORNER or engineStates.CORNER_PREPARE, ESIType.CURRENT, "pPos");
+        IsRestartAt(engineStateVal is engineStates.CORNER or engineStates.CORNER_PREPARE, ESIType.CURRENT, "pPos");
 
     public bool IsThrowIn() =>
-        isRestartAt(engineStateVal is engineStates.THROW_IN or engineStates.THROW_IN_PREPARE, ESIType.CURRENT, "pPos");
+        IsRestartAt(engineStateVal is engineStates.THROW_IN or engineStates.THROW_IN_PREPARE, ESIType.CURRENT, "pPos");
 
     public bool IsGoalkick(float dt)
     {
         if (engineStateVal != engineStates.GOAL_KICK)
-            return isRestartAt(engineStateVal == engineStates.GOAL_KICK_PREPARE, ESIType.CURRENT, "pPos");
+            return IsRestartAt(engineStateVal == engineStates.GOAL_KICK_PREPARE, ESIType.CURRENT, "pPos");
         timeAfterGoalKick += dt;
         return true;
     }
@@ -49,7 +49,7 @@ public partial class cMatch
 
     public bool IsPenalty(float dt)
     {
-        if (isRestartAt(engineStateVal == engineStates.PENALTY_PREPARE, ESIType.NEXT, "kickPos"))
+        if (IsRestartAt(engineStateVal == engineStates.PENALTY_PREPARE, ESIType.NEXT, "kickPos"))
             return true;
         penaltyStarted = engineStateVal == engineStates.PENALTY || prevEngineState == engineStates.PENALTY;
         if (penaltyStarted)
@@ -76,7 +76,7 @@ public partial class cMatch
     /// <summary>Some seconds before the last goal, as far as the history reaches.</summary>
     public float getReplayStartTime()
     {
-        int first = Math.Max(indexInHistory(time), 0);
+        int first = Math.Max(IndexInHistory(time), 0);
         float? goalTime = null;
         for (; ; first--)
         {
@@ -88,7 +88,7 @@ public partial class cMatch
         return MathF.Max(stateHistory[first].time, (goalTime ?? 0f) - seSetup.timings.replayMaxTime);
     }
 
-    private bool isRestartAt(bool isRestart, ESIType which, string key)
+    private bool IsRestartAt(bool isRestart, ESIType which, string key)
     {
         if (isRestart)
             SetMatchEventPos(which, key);

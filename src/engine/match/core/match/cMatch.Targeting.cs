@@ -24,21 +24,21 @@ public partial class cMatch
     public void SearchAsShown(Action search)
     {
         CarriedValues shown = currentState!.carried!, newest = carriedMemory.Keep();
-        restoreKnowledge(shown);
-        restoreSeeds(currentState);
+        RestoreKnowledge(shown);
+        RestoreSeeds(currentState);
         try
         {
             search();
         }
         finally
         {
-            restoreSeeds(currentState);
-            restoreKnowledge(newest);
+            RestoreSeeds(currentState);
+            RestoreKnowledge(newest);
             carriedMemory.GiveBack(newest);
         }
     }
 
-    private void restoreKnowledge(CarriedValues carried)
+    private void RestoreKnowledge(CarriedValues carried)
     {
         foreach (cTeam team in teams)
         {

@@ -210,7 +210,7 @@ internal sealed class StateCount(cMatch match, cState state) : ShownState(match,
     private void CountPossession()
     {
         if (Code is > 100 or engineStates.MATCH_END or engineStates.KEEPER_KICK_PREPARE || !IsSide(State.teamInPlay)
-            || Match.isDecided(State.currentPeriod, State.clockTime, State.goalsSoFar))
+            || Match.IsDecided(State.currentPeriod, State.clockTime, State.goalsSoFar))
             return;
         float length = State.nextStateTime - State.time;
         bool attacking = BallPlace.vx * State.teams[State.teamInPlay].goalDirection > 0f;

@@ -32,13 +32,13 @@ public sealed partial class CarriedValues
             }
             kept = shallowCopy(live);
             if (!copiers.TryGetValue(live.GetType(), out copy!))
-                copiers[live.GetType()] = copy = copier(live.GetType());
+                copiers[live.GetType()] = copy = Copier(live.GetType());
         }
 
         public override void PutBack() => copy(kept!, live);
 
         /// <summary>Compiled, because every state keeps thousands of fields.</summary>
-        private static Action<object, object> copier(Type type)
+        private static Action<object, object> Copier(Type type)
         {
             var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)));
             (ParameterExpression? source, ParameterExpression? target) = (Expression.Variable(type), Expression.Variable(type));
@@ -79,12 +79,12 @@ public sealed partial class CarriedValues
         public void Take(List<T> live)
         {
             this.live = live;
-            copy(live, kept);
+            Copy(live, kept);
         }
 
-        public override void PutBack() => copy(kept, live);
+        public override void PutBack() => Copy(kept, live);
 
-        private static void copy(List<T> from, List<T> to)
+        private static void Copy(List<T> from, List<T> to)
         {
             to.Clear();
             to.AddRange(CollectionsMarshal.AsSpan(from));

@@ -37,14 +37,14 @@ public sealed partial class CarriedValues
     }
 
     /// <summary>The object's own fields; what they refer to is kept by itself where it changes.</summary>
-    public void Keep(object live) => next<ObjectPart>().Take(live);
+    public void Keep(object live) => Next<ObjectPart>().Take(live);
 
-    public void Keep<T>(T[] live) => next<ArrayPart<T>>().Take(live);
+    public void Keep<T>(T[] live) => Next<ArrayPart<T>>().Take(live);
 
-    public void Keep<T>(List<T> live) => next<ListPart<T>>().Take(live);
+    public void Keep<T>(List<T> live) => Next<ListPart<T>>().Take(live);
 
     /// <summary>The run from a time on; what lies before it never changes.</summary>
-    public void Keep(cNewRun run, float time) => next<RunPart>().Take(run, time);
+    public void Keep(cNewRun run, float time) => Next<RunPart>().Take(run, time);
 
     public void Restore()
     {
@@ -62,7 +62,7 @@ public sealed partial class CarriedValues
                 parts[i].PutBack();
     }
 
-    private T next<T>() where T : Part, new()
+    private T Next<T>() where T : Part, new()
     {
         if (used == parts.Count)
             parts.Add(new T());

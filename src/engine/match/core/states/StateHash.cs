@@ -9,36 +9,36 @@ public sealed class StateHash
 
     public void Add(cState state, cBall ball)
     {
-        add(state.time);
-        add(state.nextStateTime);
-        add(state.clockTime);
-        add(state.engineStateVal);
-        add((int)state.teamInPlay);
-        add(state.playerOnBall);
-        add((int)state.action);
-        add(state.seed);
-        add(state.noiseSeed);
-        add(ball.getPositionAbs(state.time));
+        Add(state.time);
+        Add(state.nextStateTime);
+        Add(state.clockTime);
+        Add(state.engineStateVal);
+        Add((int)state.teamInPlay);
+        Add(state.playerOnBall);
+        Add((int)state.action);
+        Add(state.seed);
+        Add(state.noiseSeed);
+        Add(ball.getPositionAbs(state.time));
         foreach (int goals in state.goalsSoFar)
-            add(goals);
+            Add(goals);
         foreach (cTeamState team in state.teams)
             foreach (cPlayerState player in team.players)
             {
-                add(player.playerNum);
-                add(player.personState.newRun.positionAbs(state.time));
+                Add(player.playerNum);
+                Add(player.personState.newRun.positionAbs(state.time));
             }
     }
 
-    private void add(v3d position)
+    private void Add(v3d position)
     {
-        add(position.vx);
-        add(position.vy);
-        add(position.vz);
+        Add(position.vx);
+        Add(position.vy);
+        Add(position.vz);
     }
 
-    private void add(float number) => add(BitConverter.SingleToInt32Bits(number));
+    private void Add(float number) => Add(BitConverter.SingleToInt32Bits(number));
 
-    private void add(int number)
+    private void Add(int number)
     {
         for (int i = 0; i < 4; i++)
             Value = (Value ^ (byte)(number >> (i * 8))) * prime;

@@ -17,11 +17,11 @@ public static class StreamedMatchState
         match.prevStateTime = reader.unsquishFloat();
 
         var bits = (squishBits)reader.unsquish();
-        TeamID side(squishBits bit) => bits.HasFlag(bit) ? TeamID.AWAY : TeamID.HOME;
+        TeamID Side(squishBits bit) => bits.HasFlag(bit) ? TeamID.AWAY : TeamID.HOME;
         match.currentPeriod = bits.HasFlag(squishBits.currentPeriod) ? 1 : 0;
-        match.teamVal = side(squishBits.teamInPlay);
-        match.nextTeamInPlay = side(squishBits.nextTeamInPlay);
-        match.prevTeamInPlay = side(squishBits.prevTeamInPlay);
+        match.teamVal = Side(squishBits.teamInPlay);
+        match.nextTeamInPlay = Side(squishBits.nextTeamInPlay);
+        match.prevTeamInPlay = Side(squishBits.prevTeamInPlay);
 
         match.engineStateVal = reader.unsquish();
         match.nextEngineStateVal = reader.unsquish();
@@ -35,14 +35,14 @@ public static class StreamedMatchState
         match.action = (actions)reader.unsquishByte();
         match.prevAction = (actions)reader.unsquishByte();
 
-        readPlayers(match, reader);
+        ReadPlayers(match, reader);
         unsquishRunAndRot(match.referee, reader);
         foreach (cLinesman linesman in match.linesmen)
             unsquishRunAndRot(linesman, reader);
-        readBall(match, reader);
+        ReadBall(match, reader);
     }
 
-    private static void readPlayers(cMatch match, StreamedRecordReader reader)
+    private static void ReadPlayers(cMatch match, StreamedRecordReader reader)
     {
         foreach (cTeam team in match.teams)
         {
@@ -112,7 +112,7 @@ public static class StreamedMatchState
     public static cRunEntry unsquishSection(StreamedRecordReader reader, float t, v3d lastPos) =>
         new(t, lastPos, reader.unsquishV3d(), reader.unsquishV3d());
 
-    private static void readBall(cMatch match, StreamedRecordReader reader)
+    private static void ReadBall(cMatch match, StreamedRecordReader reader)
     {
         byte holder = reader.unsquishByte();
         match.ball.player = holder == 0

@@ -12,8 +12,8 @@ public static class StreamedMatchWriter
         writer.squishFloat(match.nextStateTime);
         writer.squish(match.stateCount);
         writer.squishFloat(match.prevStateTime);
-        writer.squish((match.currentPeriod == 1 ? 1 : 0) | bit(match.teamVal, 2) | bit(match.nextTeamInPlay, 4)
-            | bit(match.prevTeamInPlay, 8));
+        writer.squish((match.currentPeriod == 1 ? 1 : 0) | Bit(match.teamVal, 2) | Bit(match.nextTeamInPlay, 4)
+            | Bit(match.prevTeamInPlay, 8));
 
         writer.squish(match.engineStateVal);
         writer.squish(match.nextEngineStateVal);
@@ -29,18 +29,18 @@ public static class StreamedMatchWriter
 
         for (int position = 1; position <= startersPerSide; position++)
             foreach (cTeam team in match.teams)
-                writePlayer(writer, team, position, match.time);
-        writeTimelines(writer, match.referee, match.time);
+                WritePlayer(writer, team, position, match.time);
+        WriteTimelines(writer, match.referee, match.time);
         foreach (cLinesman linesman in match.linesmen)
-            writeTimelines(writer, linesman, match.time);
-        writeBall(writer, match.ball, match.time);
+            WriteTimelines(writer, linesman, match.time);
+        WriteBall(writer, match.ball, match.time);
         return writer.ToArray();
     }
 
-    private static int bit(TeamID side, int value) => side == TeamID.AWAY ? value : 0;
+    private static int Bit(TeamID side, int value) => side == TeamID.AWAY ? value : 0;
 
     /// <summary>A place whose man was sent off has the number 0.</summary>
-    private static void writePlayer(StreamedRecordWriter writer, cTeam team, int position, float time)
+    private static void WritePlayer(StreamedRecordWriter writer, cTeam team, int position, float time)
     {
         if (!team.teamPos.TryGetValue(position, out cPlayer? player))
         {
@@ -49,19 +49,19 @@ public static class StreamedMatchWriter
         }
         writer.squishByte(player.playerNum);
         writer.squishHalf(player.freshness);
-        writeTimelines(writer, player, time);
+        WriteTimelines(writer, player, time);
     }
 
     /// <summary>Only what is still to come.</summary>
-    private static void writeTimelines(StreamedRecordWriter writer, cPerson person, float time)
+    private static void WriteTimelines(StreamedRecordWriter writer, cPerson person, float time)
     {
         cNewRun run = person.newRun;
-        List<cRunEntry> sections = run.sections.Skip(Math.Max(run.getSectionIndex(time), 0)).SelectMany(pieces).ToList();
-        writeRunSection(writer, new cRunEntry(time, run.positionAbs(time), run.velocityAbs(time), v3d.zero));
+        List<cRunEntry> sections = run.sections.Skip(Math.Max(run.getSectionIndex(time), 0)).SelectMany(Pieces).ToList();
+        WriteRunSection(writer, new cRunEntry(time, run.positionAbs(time), run.velocityAbs(time), v3d.zero));
         writer.squish(sections.Count);
         writer.squishFloat(run.stop);
         foreach (cRunEntry section in sections)
-            writeRunSection(writer, section);
+            WriteRunSection(writer, section);
 
         writer.squish(person.rot.numSections);
         writer.squishFloat(person.rot.stop);
@@ -76,14 +76,14 @@ public static class StreamedMatchWriter
         }
     }
 
-    private static IEnumerable<cRunEntry> pieces(cRunSection section)
+    private static IEnumerable<cRunEntry> Pieces(cRunSection section)
     {
         yield return section.DefaultEntry;
         for (int i = 1; i < section.TotalSubSections; i++)
             yield return section.SubSections![i];
     }
 
-    private static void writeRunSection(StreamedRecordWriter writer, cRunEntry section)
+    private static void WriteRunSection(StreamedRecordWriter writer, cRunEntry section)
     {
         writer.squishFloat(section.StartTime);
         writer.squishV2d(section.Pos);
@@ -91,7 +91,7 @@ public static class StreamedMatchWriter
         writer.squishV2d(section.Acc);
     }
 
-    private static void writeBall(StreamedRecordWriter writer, cBall ball, float time)
+    private static void WriteBall(StreamedRecordWriter writer, cBall ball, float time)
     {
         writer.squishByte(ball.player?.playerNum ?? 0);
         if (ball.player is { } holder)

@@ -11,7 +11,7 @@ public sealed class StreamedRecordReader(byte[] record)
 {
     public int squishIdx;
 
-    private ReadOnlySpan<byte> take(int length)
+    private ReadOnlySpan<byte> Take(int length)
     {
         if (length < 0 || squishIdx + length > record.Length)
             throw new InvalidDataException(
@@ -26,11 +26,11 @@ public sealed class StreamedRecordReader(byte[] record)
     public static float unsquishFloat(byte[] record, int offset) =>
         BinaryPrimitives.ReadSingleLittleEndian(record.AsSpan(offset));
 
-    public int unsquish() => BinaryPrimitives.ReadUInt16BigEndian(take(2));
-    public byte unsquishByte() => take(1)[0];
+    public int unsquish() => BinaryPrimitives.ReadUInt16BigEndian(Take(2));
+    public byte unsquishByte() => Take(1)[0];
     public bool unsquishBool() => unsquishByte() == 1;
     public TeamID unsquishHomeAway() => unsquishByte() != 0 ? TeamID.AWAY : TeamID.HOME;
-    public float unsquishFloat() => BinaryPrimitives.ReadSingleLittleEndian(take(4));
+    public float unsquishFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
     public float unsquishHalf() => unsquish() / 100f;
     public float unsquishCoord() => unsquishByte() * 0.5f - 64f;
     public float oldUnsquishCoord() => unsquish() * 0.01f - 100f;
@@ -47,7 +47,7 @@ public sealed class StreamedRecordReader(byte[] record)
         return new v3d(point.vx, point.vy, unsquishCoord());
     }
 
-    private T[] many<T>(int count, int size, Func<T> read)
+    private T[] Many<T>(int count, int size, Func<T> read)
     {
         // Checked before anything is reserved: the count comes from outside.
         if (squishIdx + count * size > record.Length)
@@ -58,9 +58,9 @@ public sealed class StreamedRecordReader(byte[] record)
         return items;
     }
 
-    public int[] unsquishIntArr() => many(unsquish(), 2, unsquish);
-    public float[] unsquishFloatArr() => many(unsquish(), 4, unsquishFloat);
-    public string unsquishString() => Encoding.ASCII.GetString(take(unsquish()));
+    public int[] unsquishIntArr() => Many(unsquish(), 2, unsquish);
+    public float[] unsquishFloatArr() => Many(unsquish(), 4, unsquishFloat);
+    public string unsquishString() => Encoding.ASCII.GetString(Take(unsquish()));
 
     public cPlayerID unsquishPlayerID()
     {
@@ -68,7 +68,7 @@ public sealed class StreamedRecordReader(byte[] record)
         return new cPlayerID(number, unsquishHomeAway());
     }
 
-    public cPlayerID[] unsquishPlayerIDArr() => many(unsquishByte(), 2, unsquishPlayerID);
+    public cPlayerID[] unsquishPlayerIDArr() => Many(unsquishByte(), 2, unsquishPlayerID);
 
     public cRange unsquishRange()
     {
@@ -101,12 +101,12 @@ public sealed class StreamedRecordReader(byte[] record)
         for (int i = 0; i < count; i++)
         {
             string key = unsquishString();
-            info.Set(key, unsquishValue((eInfoDictionaryTypes)unsquish(), match));
+            info.Set(key, UnsquishValue((eInfoDictionaryTypes)unsquish(), match));
         }
         return info;
     }
 
-    private object? unsquishValue(eInfoDictionaryTypes type, cMatch match) => type switch
+    private object? UnsquishValue(eInfoDictionaryTypes type, cMatch match) => type switch
     {
         eInfoDictionaryTypes.Null => null,
         eInfoDictionaryTypes.Bool => unsquishBool(),

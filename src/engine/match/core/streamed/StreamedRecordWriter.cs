@@ -27,11 +27,11 @@ public sealed class StreamedRecordWriter
         record.Write(bytes);
     }
 
-    public void squishHalf(float value) => squish(within(value * 100f, 65535));
+    public void squishHalf(float value) => squish(Within(value * 100f, 65535));
 
     public void squishV2d(v3d point)
     {
-        int x = within((point.vx + 128f) * 16f, 4095), y = within((point.vy + 128f) * 16f, 4095);
+        int x = Within((point.vx + 128f) * 16f, 4095), y = Within((point.vy + 128f) * 16f, 4095);
         squishByte((x & 15) << 4 | y & 15);
         squishByte(x >> 4);
         squishByte(y >> 4);
@@ -40,7 +40,7 @@ public sealed class StreamedRecordWriter
     public void squishV3d(v3d point)
     {
         squishV2d(point);
-        squishByte(within((point.vz + 64f) * 2f, 255));
+        squishByte(Within((point.vz + 64f) * 2f, 255));
     }
 
     public void squishPlayerID(cPlayerID id)
@@ -52,19 +52,19 @@ public sealed class StreamedRecordWriter
     /// <summary>What has no form is left out; such entries matter only to the machine that made them.</summary>
     public void squishDictionary(ESI? info)
     {
-        List<KeyValuePair<string, object?>> entries = info?.Where(entry => typeOf(entry.Value) != null).ToList() ?? [];
+        List<KeyValuePair<string, object?>> entries = info?.Where(entry => TypeOf(entry.Value) != null).ToList() ?? [];
         squish(entries.Count);
         foreach ((string key, object? value) in entries)
         {
-            squishString(key);
-            squish((int)typeOf(value)!);
-            squishValue(value);
+            SquishString(key);
+            squish((int)TypeOf(value)!);
+            SquishValue(value);
         }
     }
 
-    private static int within(float value, int most) => (int)Math.Clamp(MathF.Round(value), 0f, most);
+    private static int Within(float value, int most) => (int)Math.Clamp(MathF.Round(value), 0f, most);
 
-    private static eInfoDictionaryTypes? typeOf(object? value) => value switch
+    private static eInfoDictionaryTypes? TypeOf(object? value) => value switch
     {
         null => eInfoDictionaryTypes.Null,
         bool => eInfoDictionaryTypes.Bool,
@@ -81,21 +81,21 @@ public sealed class StreamedRecordWriter
         _ => null,
     };
 
-    private void squishValue(object? value)
+    private void SquishValue(object? value)
     {
         switch (value)
         {
             case bool flag: squishByte(flag ? 1 : 0); break;
             case int number: squish(number); break;
-            case int[] numbers: squishAll(numbers); break;
-            case List<int> numbers: squishAll(numbers); break;
+            case int[] numbers: SquishAll(numbers); break;
+            case List<int> numbers: SquishAll(numbers); break;
             case float number: squishFloat(number); break;
             case float[] numbers:
                 squish(numbers.Length);
                 foreach (float number in numbers)
                     squishFloat(number);
                 break;
-            case string text: squishString(text); break;
+            case string text: SquishString(text); break;
             case v3d point: squishV3d(point); break;
             case cPlayerID id: squishPlayerID(id); break;
             case cPlayerID[] ids:
@@ -110,14 +110,14 @@ public sealed class StreamedRecordWriter
         }
     }
 
-    private void squishAll(IReadOnlyCollection<int> numbers)
+    private void SquishAll(IReadOnlyCollection<int> numbers)
     {
         squish(numbers.Count);
         foreach (int number in numbers)
             squish(number);
     }
 
-    private void squishString(string text)
+    private void SquishString(string text)
     {
         squish(text.Length);
         record.Write(Encoding.ASCII.GetBytes(text));

@@ -21,7 +21,7 @@ public sealed class StreamedStateInbox
     {
         if (record.Length < BYTES_BEFORE_STATE_COUNT + 2)
             return false;
-        int index = freshServerStates.FindIndex(known => countOf(known) >= countOf(record));
+        int index = freshServerStates.FindIndex(known => CountOf(known) >= CountOf(record));
         freshServerStates.Insert(index < 0 ? freshServerStates.Count : index, record);
         if (freshServerStates.Count > kept)
             freshServerStates.RemoveAt(0);
@@ -53,5 +53,5 @@ public sealed class StreamedStateInbox
         return true;
     }
 
-    private static int countOf(byte[] record) => StreamedRecordReader.unsquish(record, BYTES_BEFORE_STATE_COUNT);
+    private static int CountOf(byte[] record) => StreamedRecordReader.unsquish(record, BYTES_BEFORE_STATE_COUNT);
 }

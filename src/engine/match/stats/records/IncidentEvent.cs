@@ -16,7 +16,7 @@ public class IncidentEvent : MatchEvent
         GetPlayerInWrong = info.GetInt("playerNum");
         PlayerOnBall = info.GetInt("fouledNum", state.playerOnBall);
         if (info.GetText("type") == "card")
-            MyIncidentType = incidentOf(info.GetInt("cardState"));
+            MyIncidentType = IncidentOf(info.GetInt("cardState"));
         RatingsEventType? change = MyIncidentType switch
         {
             IncidentType.YellowCard or IncidentType.SecondYellowCard => RatingsEventType.YellowCard,
@@ -33,7 +33,7 @@ public class IncidentEvent : MatchEvent
         PenaltyWon = WasPenaltyWon(state);
     }
 
-    private static IncidentType incidentOf(int cardState) => cardState switch
+    private static IncidentType IncidentOf(int cardState) => cardState switch
     {
         engineStates.YELLOW_CARD => IncidentType.YellowCard,
         engineStates.RED_CARD => IncidentType.RedCard,

@@ -24,10 +24,10 @@ public class SmotherEvent : MatchEvent
 
     public static bool IsStateASmother(cState state) => state.teamInPlay != state.prevTeamInPlay;
 
-    public List<Vector3> GetSmotherdRunPoints() => points(smotheredRun);
-    public List<Vector3> GetSmotherdPrevRunPoints() => points(previousSmotheredRun);
-    public List<Vector3> GetKeeperRunPoints() => points(keeperRun);
+    public List<Vector3> GetSmotherdRunPoints() => Points(smotheredRun);
+    public List<Vector3> GetSmotherdPrevRunPoints() => Points(previousSmotheredRun);
+    public List<Vector3> GetKeeperRunPoints() => Points(keeperRun);
 
-    private static List<Vector3> points(cNewRun? run) =>
+    private static List<Vector3> Points(cNewRun? run) =>
         run?.sections.Select(section => section.pos.toVector3(false)).ToList() ?? [];
 }

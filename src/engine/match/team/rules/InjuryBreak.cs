@@ -37,7 +37,7 @@ internal sealed class InjuryBreak(cTeam team, ESI info, cPlayer injured, cInjuri
             team.squad.injure(info.GetInt("playerNum") - 1, match.time, info.GetInt("injID"), info.GetInt("injLen"));
             match.referee.recordStoppage(end, end - foulInfo.GetFloat("t", match.time), match.currentPeriod);
         }
-        match.goOn(state, next, end);
+        match.GoOn(state, next, end);
     }
 
     private void StopPlay()

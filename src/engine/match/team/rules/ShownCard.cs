@@ -33,11 +33,11 @@ internal sealed class ShownCard
         float end = match.time + PassingSeconds;
         if (IsBeingDecided)
         {
-            match.goOn(nextState, nextInfo, end);
+            match.GoOn(nextState, nextInfo, end);
             return;
         }
         Give();
-        match.goOn(nextState, nextInfo, end);
+        match.GoOn(nextState, nextInfo, end);
         Show(end);
     }
 
@@ -62,7 +62,7 @@ internal sealed class ShownCard
         float end = match.time + MathF.Max(own, other);
         if (!IsBeingDecided)
             Show(end);
-        match.goOn(nextState, nextInfo, end);
+        match.GoOn(nextState, nextInfo, end);
     }
 
     /// <summary>Gives the seconds for which the sides may take their places.</summary>

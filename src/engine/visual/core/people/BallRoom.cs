@@ -1,5 +1,4 @@
 using ME;
-using Platform;
 
 namespace VisualEngine;
 

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using ME;
-using Platform;
 
 namespace VisualEngine;
 

@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop;
 
 /// <summary>One shelf of the shop, in the server's order.</summary>

@@ -1,5 +1,3 @@
-using ME;
-
 namespace Zavo;
 
 /// <summary>Puts the game's own picture on every board of a stadium.</summary>

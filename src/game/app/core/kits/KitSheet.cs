@@ -1,4 +1,3 @@
-using static Assets.Character.LicencedKitData;
 using KitData = Assets.Character.LicencedKitData.KitData;
 
 namespace Zavo;

@@ -1,5 +1,3 @@
-using static Zavo.SeasonWidgets;
-
 namespace Zavo;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop.Exceptions;
 
 public sealed class MissingProductsException(string text) : Exception($"Products are missing or invalid: {text}");

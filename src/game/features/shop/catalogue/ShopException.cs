@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop;
 
 public sealed class ShopException(string text) : Exception($"Shop Exception: {text}");

@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop.Events;
 
 /// <summary>The cosmetics on offer ran out, and the shop is about to get new ones.</summary>

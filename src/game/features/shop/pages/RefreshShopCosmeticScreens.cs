@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop.Events;
 
 /// <summary>The shop has its new cosmetics.</summary>

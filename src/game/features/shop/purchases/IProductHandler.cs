@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop;
 
 /// <summary>Carries out the purchases of some currencies.</summary>

@@ -1,5 +1,3 @@
-using Zavo;
-
 namespace Shop;
 
 public enum ProductHandler { Purchaser }

@@ -1,5 +1,3 @@
-using Assets.Character;
-
 namespace Zavo;
 
 /// <summary>Kits and gloves that glow for a while.</summary>

@@ -119,17 +119,17 @@ public partial class cSquad
     public cTactics.Instructions createInstructionData(cTactics.Instructions? source = null)
     {
         if (source != null)
-            return copyOf(source);
+            return CopyOf(source);
         return new cTactics.Instructions { penaltytaker = new cTactics.TacticsOption(9) };
     }
 
     /// <summary>What comes from the host game, as a copy of the sheet's own.</summary>
-    public cTactics.Instructions instructionDataFromStringKeys(cTactics.Instructions? inst) => copyOf(inst);
+    public cTactics.Instructions instructionDataFromStringKeys(cTactics.Instructions? inst) => CopyOf(inst);
 
     /// <summary>What goes to the host game; it may change that without touching the sheet.</summary>
-    public cTactics.Instructions instructionDataToStringKeys(cTactics.Instructions? inst) => copyOf(inst);
+    public cTactics.Instructions instructionDataToStringKeys(cTactics.Instructions? inst) => CopyOf(inst);
 
-    private static cTactics.Instructions copyOf(cTactics.Instructions? source)
+    private static cTactics.Instructions CopyOf(cTactics.Instructions? source)
     {
         var copy = new cTactics.Instructions();
         if (source != null)
@@ -188,14 +188,14 @@ public partial class cSquad
                 pendingChanges = changes;
                 result.hasChanges = true;
                 if (force)
-                    apply(changes, time, result);
+                    Apply(changes, time, result);
             }
         }
         result.success = result.swapResult.success && result.instResult.success;
         return result;
     }
 
-    private void apply(cTactics changes, float time, cChanges result)
+    private void Apply(cTactics changes, float time, cChanges result)
     {
         if (changes.lineUp != null)
             result.swapResult = _doSwaps(changes.lineUp, time);
