@@ -84,6 +84,17 @@ public class KeeperTests
     }
 
     [Fact]
+    public void He_takes_the_ball_from_the_feet_of_a_man_who_goes_down_over_him()
+    {
+        bench.Stand(striker, 41);
+        bench.Stand(keeper, 42.5f);
+        var ball = new TackleData { Projectile = bench.Roll(bench.Point(41), v3d.zero), TimeStep = 0.1f };
+        cPlayResult? charge = ModularMatchSections.KeeperCharge_Qev_Unified(striker, 0.5f, ball);
+        Assert.Equal((TeamID.AWAY, keeper.playerNum), (charge!.teamInPlay, charge.playerOnBall));
+        Assert.Equal(indyTypes.FALLING, striker.getIndyType(1));
+    }
+
+    [Fact]
     public void After_a_charge_he_punches_and_then_catches_again()
     {
         cDecisionResult choice = new();
