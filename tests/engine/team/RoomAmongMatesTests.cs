@@ -1,5 +1,3 @@
-using static ME.FormationData;
-
 namespace Engine.Tests.TeamPlay;
 
 public class RoomAmongMatesTests

@@ -1,5 +1,3 @@
-using static ME.FormationData;
-
 namespace ME;
 
 /// <summary>
