@@ -3,7 +3,8 @@ namespace ME;
 /// <summary>The circle round a dead ball that opponents keep out of, also on their way past it.</summary>
 internal static class RoomAroundBall
 {
-    private const float Tolerance = 0.1f, Berth = 1, Stretch = MathF.PI / 4, Step = MathF.PI / 8, HalfLength = 45, HalfWidth = 32;
+    private const float HalfLength = PitchData.Dimensions.Pitch.HalfLength, HalfWidth = PitchData.Dimensions.Pitch.HalfWidth;
+    private const float Tolerance = 0.1f, Berth = 1, Stretch = MathF.PI / 4, Step = MathF.PI / 8;
 
     /// <summary>His goal, or where he turns on the way to it: out of the circle, or along a tangent.</summary>
     public static v3d NextStop(v3d ball, v3d from, v3d goal, float room)

@@ -9,8 +9,8 @@ namespace ME;
 /// </summary>
 public partial class cTeam
 {
-    internal const float HalfLength = 45f;
-    internal const float HalfWidth = 32f;
+    internal const float HalfLength = PitchData.Dimensions.Pitch.HalfLength;
+    internal const float HalfWidth = PitchData.Dimensions.Pitch.HalfWidth;
 
     private const float Unset = -1f;
 

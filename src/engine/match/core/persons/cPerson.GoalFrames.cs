@@ -3,7 +3,7 @@ namespace ME;
 /// <summary>Ways round the goal frames, so that nobody runs through a net.</summary>
 public partial class cPerson
 {
-    private const float GoalLine = 45f;
+    private const float GoalLine = PitchData.Dimensions.Pitch.HalfLength;
     private const float PastGoalLine = 45.00001f;
     private const float HalfGoalWidth = 3.66f;
     private const float RouteSpeed = 4f;

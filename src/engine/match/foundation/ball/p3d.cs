@@ -6,7 +6,7 @@ namespace ME;
 /// </summary>
 public partial class p3d
 {
-    public const float goalLineX = 45;
+    public const float goalLineX = PitchData.Dimensions.Pitch.HalfLength;
     public const float goalBackX = 46.95f;
     public const float postY = 3.66f;
     public const float crossbarZ = 2.44f;

@@ -9,7 +9,8 @@ internal ref partial struct OffBallRun
     private const string AtDefaultPoint = "The best index for run was the same as the default point";
     private const string Unlucky = "Failed random chance dice roll";
     private const string Immobile = "Failed a dice roll based on this players movement attribute";
-    private const float WidestRun = 40.5f, HalfWidth = 32, HalfLength = 45;
+    private const float HalfWidth = PitchData.Dimensions.Pitch.HalfWidth, HalfLength = PitchData.Dimensions.Pitch.HalfLength;
+    private const float WidestRun = 40.5f;
 
     // One run is considered after the other.
     [OutlivesMatch] private static readonly List<v3d> inTheWay = new(22);

@@ -5,7 +5,8 @@ namespace ME;
 /// <summary>The director: knows what deserves a look in each moment, and cuts when the kind of picture changes.</summary>
 public sealed partial class CoreMatchCameraBackend
 {
-    private const float LookAheadSeconds = 0.5f, HalfLength = 45, HalfWidth = 32, BallRadius = 0.11f;
+    private const float HalfLength = PitchData.Dimensions.Pitch.HalfLength, HalfWidth = PitchData.Dimensions.Pitch.HalfWidth;
+    private const float LookAheadSeconds = 0.5f, BallRadius = 0.11f;
 
     private static readonly Vector4 Centred = new(0.5f);
 

@@ -7,7 +7,8 @@ public sealed partial class MatchCamera
     public const float LowerRotationSmoothing = 10, UpperRotationSmoothing = 30, PanoramicSmoothing = 70;
     public const float CutsceneRotationSmoothing = 30, CutsceneFOVSmoothing = 20;
 
-    private const float GoalLine = 45, BehindTheNet = 52;
+    private const float GoalLine = PitchData.Dimensions.Pitch.HalfLength;
+    private const float BehindTheNet = 52;
 
     public Vector3 viewportPoint;
     public float distanceToTarget, closenessFactor;

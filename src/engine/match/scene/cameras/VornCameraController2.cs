@@ -6,7 +6,8 @@ public sealed partial class VornCameraController2 : Component
     public const float MaxTimeToMoveTowards5050 = 3.5f, MinShotPosition = 12, MaxAngleFromGoal = 60;
     public const float FreeKickOwnHalfFOV = 10, FreeKickCenter = 0;
 
-    private const float SnapSeconds = 0.1f, HalfLength = 45;
+    private const float HalfLength = PitchData.Dimensions.Pitch.HalfLength;
+    private const float SnapSeconds = 0.1f;
 
     public enum eMode { None, GeneralPlay, Penalty, FreeKick, FreeKickShot }
 

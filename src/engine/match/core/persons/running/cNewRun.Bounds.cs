@@ -6,7 +6,7 @@ namespace ME;
 /// </summary>
 public partial class cNewRun
 {
-    private const float GoalLine = 45f, Touchline = 32f;
+    private const float GoalLine = PitchData.Dimensions.Pitch.HalfLength, Touchline = PitchData.Dimensions.Pitch.HalfWidth;
 
     /// <summary>Metres by which momentum may take a person over a line, or further out than he started or is sent.</summary>
     private const float RunOut = 1f;
