@@ -21,7 +21,7 @@ internal sealed class HeldWatch(MovementTable table, int seed)
             AnimationPlayerNode? node = VisualEngineManager.instance!.m_AnimationPlayerNodeRepository
                 .GetPlayerAnimationNode(player.Id);
             bool isAtEase = held.type is indyTypes.FALLING or indyTypes.SLIDING or indyTypes.INJURED
-                && !scene.IsInReplay && scene.match.IsBallActive()
+                && !scene.IsInReplay && scene.match.IsBallActive() && scene.match.nextEngineStateVal < engineStates.OUT_OF_PLAY
                 && node is { PlayerTransform.IsActive: true, PlayableGraphController.LocomotionWeight: > AtEase }
                 && v3d.length(player.getVelocity(now - Match.SimTime)) < Standing;
             if (!isAtEase)

@@ -78,7 +78,9 @@ internal sealed class MatchWatch
 
     private void WatchAction(ActionEvent action)
     {
-        int wanted = quiet.Contains(action.EventType) ? 0 : action is TackleActionEvent { Dribbler: not null } ? 2 : 1;
+        // A keeper who is not meant to reach the ball stays on his feet when it is far off.
+        bool isQuiet = quiet.Contains(action.EventType) || action is KeeperDeflectBallActionEvent { deflectedBall: false };
+        int wanted = isQuiet ? 0 : action is TackleActionEvent { Dribbler: not null } ? 2 : 1;
         if (ClipsOf(action).Count() < wanted && !IsSignalledAlready(action))
         {
             table.Unanswered.Add(1, new Sighting(seed, action.StartTime, $"{action.EventType}", action.GetInterpretedStatus(),

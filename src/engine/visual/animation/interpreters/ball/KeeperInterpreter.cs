@@ -15,6 +15,9 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
     /// <summary>How near to the ball a beaten keeper's root gets, and how far at most he throws himself beyond his run.</summary>
     private const float BallMissedBy = 0.55f, FurthestStretch = 1.1f;
 
+    /// <summary>He doesn't dive for a ball that is further off by then, as somebody else turned it away.</summary>
+    private const float FurthestTry = 4.5f;
+
     private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
 
     private static readonly QueryWeights m_noContactWeights = new()
@@ -62,6 +65,8 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
             captureOffsets: !selection.HasContact);
         if (!selection.HasContact)
         {
+            if (info.ContactDist > FurthestTry)
+                return;
             FollowWrongGuess();
             StretchForBall();
         }
