@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>
@@ -319,7 +321,7 @@ internal sealed class Shootout
         if (keeper is { moved: false } && !keeper.isIndependent(0f))
         {
             keeper.syncToState();
-            longest = keeper.moveToX(new v3d(goalDirection * 45f, 0f, 0f), 0f, KeeperWalkSpeed);
+            longest = keeper.moveToX(new v3d(goalDirection * HalfLength, 0f, 0f), 0f, KeeperWalkSpeed);
             keeper.KeepRun();
             keeper.standStill(0.1f);
         }

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 public partial class cSoccerEngine
@@ -5,7 +7,8 @@ public partial class cSoccerEngine
     private const int subEntrances = 5;
 
     public bool isOnPitch(v3d pos, float delta) =>
-        pos.vx > -(45f - delta) && pos.vx < 45f - delta && pos.vy > -(32f - delta) && pos.vy < 32f - delta;
+        pos.vx > -(HalfLength - delta) && pos.vx < HalfLength - delta
+        && pos.vy > -(HalfWidth - delta) && pos.vy < HalfWidth - delta;
 
     public bool inPenaltyArea(v3d pos, int goalDirection) => Inside(pos, goalDirection, places.penaltyArea[1]);
     public bool InSixYardBox(v3d pos, int goalDirection) => Inside(pos, goalDirection, places.sixYardBox[1]);

@@ -1,5 +1,6 @@
 using static ME.cPlayer;
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -57,7 +58,7 @@ internal sealed class DribbleOption
 
     public bool HasFreeRun { get; } = true;
 
-    private float FromOwnLine => place.vx * forward + 45;
+    private float FromOwnLine => place.vx * forward + HalfLength;
 
     public eDribbleIntent ChooseIntent()
     {

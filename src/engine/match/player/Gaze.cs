@@ -1,4 +1,5 @@
 using static ME.engineStates;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -32,7 +33,8 @@ internal readonly struct Gaze(cPlayer player, float time)
                 return player.getRotationToFacePlayer(taker, time);
         }
         if (state is SHOOTOUT_RUN_DOWN or SHOOTOUT_RUN_UP or SHOOTOUT_PENALTY && player.isPOB())
-            return player.getRotationToFacePoint(new v3d(45 * (Match.engineStateInfo?.GetInt("goalDir", 1) ?? 1), 0, 0), time);
+            return player.getRotationToFacePoint(
+                new v3d(HalfLength * (Match.engineStateInfo?.GetInt("goalDir", 1) ?? 1), 0, 0), time);
         if (player.isHoldingBall)
         {
             return player.teamPos == 1 && state == KEEPER_KICK_PREPARE

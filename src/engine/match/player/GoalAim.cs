@@ -1,3 +1,4 @@
+using static ME.PitchData.Dimensions.Pitch;
 using shotTypes = ME.cSoccerEngine.shotTypes;
 using shotAimHeight = ME.cSoccerEngine.shotAimHeight;
 
@@ -49,7 +50,7 @@ internal sealed class GoalAim(cPlayer shooter, int goalDirection, v3d toGoal, fl
             if (goalDirection >= 1)
                 y = -y;
         }
-        aim.aimPos = new v3d(45 * goalDirection, y, ThirdOfGoalHeight * (int)height + rand.minMax(0, ThirdOfGoalHeight));
+        aim.aimPos = new v3d(HalfLength * goalDirection, y, ThirdOfGoalHeight * (int)height + rand.minMax(0, ThirdOfGoalHeight));
         return aim;
     }
 

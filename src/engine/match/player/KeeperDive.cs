@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>A goalkeeper's dive at one shot: where to, and whether he gets a hand to the ball.</summary>
@@ -32,7 +34,7 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
         {
             int from = k < 8 ? best - 1 : best;
             v3d sample = v3d.Lerp(points[from], points[from + 1], k % 8 / 8f);
-            if (MathF.Abs(sample.vx) >= 45 || sample.vz >= Height)
+            if (MathF.Abs(sample.vx) >= HalfLength || sample.vz >= Height)
                 continue;
             float at = (best - 1) * SampleStep + k / 480f;
             float effort = keeper.interceptPointDive(sample, at, FurthestLeap);

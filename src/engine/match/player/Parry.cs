@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>Which way a shot leaves the keeper's hands. His own goal line lies at x = -45.</summary>
@@ -18,7 +20,7 @@ internal readonly struct Parry(v3d ball, v3d ballVelocity, v3d keeperVelocity, D
         if (velocity.vx > 0 && rand.Float() > 0.5f)
             velocity.vx = -velocity.vx;
         velocity.vz = MathF.Min(velocity.vz, SteepestRise);
-        if (velocity.vx < 0 && MathF.Abs(ball.vy + velocity.vy * (-45 - ball.vx) / velocity.vx) < GoalmouthEdge)
+        if (velocity.vx < 0 && MathF.Abs(ball.vy + velocity.vy * (-HalfLength - ball.vx) / velocity.vx) < GoalmouthEdge)
             velocity = AwayFromGoal(velocity);
         float speed = v3d.length(velocity);
         float incoming = v3d.length(ballVelocity);

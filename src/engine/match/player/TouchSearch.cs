@@ -1,5 +1,6 @@
 using static ME.cPlayer;
 using static ME.cPlayer.eDribbleDirections;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -43,7 +44,7 @@ internal readonly ref struct TouchSearch
 
     private v3d Place => dribbler.pos;
 
-    private v3d ToGoal => v3d.normalize(new v3d(45 - Place.vx, -Place.vy, 0));
+    private v3d ToGoal => v3d.normalize(new v3d(HalfLength - Place.vx, -Place.vy, 0));
 
     /// <summary>Deep in his own half he just plays it forward, and the score stays as it is.</summary>
     public DribbleDirection Find(ref float score)

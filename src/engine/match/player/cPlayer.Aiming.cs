@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>The foot a player kicks with, and the turn he needs before the kick.</summary>
@@ -104,9 +106,9 @@ public partial class cPlayer
     /// <summary>A good passer judges the offside line more exactly.</summary>
     public float getOffsideError() => MathF.Max(0, team.offsideError - 3.5f * attributes.passing.value);
 
-    internal v3d AttackedGoal => new(45 * team.goalDirection, 0, 0);
+    internal v3d AttackedGoal => new(HalfLength * team.goalDirection, 0, 0);
 
-    internal v3d OwnGoal => new(-45 * team.goalDirection, 0, 0);
+    internal v3d OwnGoal => new(-HalfLength * team.goalDirection, 0, 0);
 
     private static Foot FootFor(v3d kick, float facing)
     {

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>Who reaches the ball first, and where.</summary>
@@ -83,5 +85,5 @@ public partial class cPlayer
         return p3d.collidePoints(pathPiece, match.ball, 2, true, timeStep, time);
     }
 
-    internal static bool IsOffPitch(v3d point) => MathF.Abs(point.vx) > 45 || MathF.Abs(point.vy) > 32;
+    internal static bool IsOffPitch(v3d point) => MathF.Abs(point.vx) > HalfLength || MathF.Abs(point.vy) > HalfWidth;
 }

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>Crosses, long balls and passes into space: packs what the side's searches find into plans, and plays them.</summary>
@@ -218,7 +220,7 @@ public partial class cPlayer
 
     private v3d LeadIntoSpace(v3d target)
     {
-        float toLine = 45 - target.vx * team.goalDirection;
+        float toLine = HalfLength - target.vx * team.goalDirection;
         if (toLine is > 5 and < 50)
             target.vx += MathF.Min((toLine - 5) * 0.75f, 10) * team.goalDirection;
         return target;

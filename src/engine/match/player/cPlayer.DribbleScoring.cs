@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>Whether to run with the ball, and with what in mind.</summary>
@@ -70,7 +72,7 @@ public partial class cPlayer
     }
 
     public bool IsInOwnPenaltyArea() =>
-        MathF.Abs(startPosition.vy) < 20.15f && startPosition.vx * team.goalDirection + 45 < 16.5f;
+        MathF.Abs(startPosition.vy) < 20.15f && startPosition.vx * team.goalDirection + HalfLength < 16.5f;
 
     private float TiredDribbling()
     {

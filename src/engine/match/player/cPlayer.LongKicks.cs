@@ -1,3 +1,4 @@
+using static ME.PitchData.Dimensions.Pitch;
 using InputType = ME.Qev_SpecialAbilitiesData.InputType;
 using SpecialAbilityType = ME.Qev_SpecialAbilitiesData.SpecialAbilityType;
 
@@ -100,7 +101,7 @@ public partial class cPlayer
     {
         DeterministicRandom rand = soccerEngine.rand;
         v3d place = target + rand.randXY(rand.Float() * radius);
-        if (MathF.Abs(place.vx) > 45)
+        if (MathF.Abs(place.vx) > HalfLength)
             place.vx = 2 * target.vx - place.vx;
         if (clampWidth && MathF.Abs(place.vy) > 32)
             place.vy = MathF.CopySign(31, place.vy);

@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -17,7 +18,7 @@ public partial class cPlayer
         if (currentTacticalPos == TacticalPos.GK)
             return -1;
         threatEndX = MathF.Max(defending.formationReport.formationEdges.backline, threatHighestBeyondX);
-        threatRelativePos = new v3d(playerPos.vx * defending.goalDirection + 45, MathF.Abs(playerPos.vy), 0);
+        threatRelativePos = new v3d(playerPos.vx * defending.goalDirection + HalfLength, MathF.Abs(playerPos.vy), 0);
         float depth = threatRelativePos.vx;
         float across = threatRelativePos.vy;
 

@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -46,7 +47,7 @@ public partial class cPlayer
     public void GetReceiveBallScore() => new OffBallRun(this, eAttackingDecisions.RECEIVE_PASS, 0).ReceivePass();
 
     public bool IsPlayerStartingInsideOppositionBox() =>
-        startPosition.vx * team.goalDirection + 45 > 73.5f && MathF.Abs(startPosition.vy) < 20.15f;
+        startPosition.vx * team.goalDirection + HalfLength > 73.5f && MathF.Abs(startPosition.vy) < 20.15f;
 
     public bool HasRoleValidForIntoBoxRun() =>
         currentTacticalRole is PlayerRoles.WING_BACK or PlayerRoles.DEEP_LYING_PLAYMAKER

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>What a single player decides or notes at a dead ball.</summary>
@@ -70,7 +72,7 @@ public partial class cPlayer
         float widest = 3 - boost;
         float closest = 1.4f - boost;
         int side = rand.Toss(0.5f);
-        var aim = new v3d(45 * goalDirection, side * 3.51f, 1.5f + 0.94f * rand.Float());
+        var aim = new v3d(HalfLength * goalDirection, side * 3.51f, 1.5f + 0.94f * rand.Float());
         float power = rand.bellCurve(4) + 0.5f;
         float radius = (closest + (widest - closest) * (1 - attributes.freekicks.value)) * rand.Float();
         v3d error = rand.randXY(radius);

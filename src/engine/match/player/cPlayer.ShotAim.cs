@@ -1,3 +1,4 @@
+using static ME.PitchData.Dimensions.Pitch;
 using shotTypes = ME.cSoccerEngine.shotTypes;
 using specialShotTypes = ME.cSoccerEngine.specialShotTypes;
 
@@ -15,6 +16,7 @@ public partial class cPlayer
     }
 
     /// <summary>The aim of a shot that is taken now, spread by pressure, hurry and skill.</summary>
+    /// <param name="shootout">Makes no difference: a penalty is as hard there as in play.</param>
     public cShotAimRes selectShotAim(int goalDirection, v3d vToGoal, float distToGoal, shotTypes shotType,
         specialShotTypes specialType, bool shootout)
     {
@@ -30,7 +32,7 @@ public partial class cPlayer
         float maxHorizontal = cMatchSetup.aiDefines["maxShotErrH"];
         float spread = (unrest + (header ? 2 : 3) * rand.Float()) * (header ? 0.04f : 0.01f);
 
-        float value = AccuracyOf(specialType, shootout, header, distToGoal).Spread;
+        float value = AccuracyOf(specialType, header, distToGoal).Spread;
         aim.speed *= specialType switch { specialShotTypes.FREE_KICK => 1.1f, specialShotTypes.PEN => 1.2f, _ => 1 };
 
         float across = rand.Float();
@@ -41,7 +43,7 @@ public partial class cPlayer
         v3d.rotateXZ(ref shot, MathF.Min(maxVertical * spread * value * up, WidestMiss));
         if (shot.vx * goalDirection < 0.1f)
             shot.vx = 0.1f * goalDirection;
-        aim.pos = ball + shot * ((45 * goalDirection - ball.vx) / shot.vx);
+        aim.pos = ball + shot * ((HalfLength * goalDirection - ball.vx) / shot.vx);
         aim.errorH = maxHorizontal * value;
         aim.errorV = maxVertical * value;
         return aim;
@@ -73,7 +75,7 @@ public partial class cPlayer
         return leftBetter ? 0 : 1;
     }
 
-    private Accuracy AccuracyOf(specialShotTypes specialType, bool shootout, bool header, float distToGoal)
+    private Accuracy AccuracyOf(specialShotTypes specialType, bool header, float distToGoal)
     {
         float boost = team.isBot ? match.m_botAI.CurrentProfile.ShotTargetBoost : 0;
         float finishing = attributes.finishing.value;

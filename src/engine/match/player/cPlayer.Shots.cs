@@ -1,3 +1,4 @@
+using static ME.PitchData.Dimensions.Pitch;
 using shotTypes = ME.cSoccerEngine.shotTypes;
 
 namespace ME;
@@ -69,8 +70,8 @@ public partial class cPlayer
             return 0;
 
         int forward = team.goalDirection;
-        v3d oneSide = new v3d(45 * forward, p3d.postY * forward, 0) - ball;
-        v3d otherSide = new v3d(45 * forward, -p3d.postY * forward, 0) - ball;
+        v3d oneSide = new v3d(HalfLength * forward, p3d.postY * forward, 0) - ball;
+        v3d otherSide = new v3d(HalfLength * forward, -p3d.postY * forward, 0) - ball;
         float width = Maths.Atan2(otherSide.vx, otherSide.vy) - Maths.Atan2(oneSide.vx, oneSide.vy);
         float mouth = Maths.Pow(MathF.Max(0, width * Maths.Atan2(p3d.crossbarZ, distance) * 17), 1.35f);
         float longShots = 7 * Math.Clamp(attributes.longshots.value, 0, 1);

@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -52,7 +53,7 @@ internal readonly struct GoalsideMarker(cTeam team, cPlayer marker)
         float y = spot.vy * team.goalDirection;
         float backline = team.formationReport.formationEdges.backline;
         if (marker.currentTacticalPos is TacticalPos.DC or TacticalPos.DLR or TacticalPos.DM or TacticalPos.DMLR
-            && 45 + x < backline - 1)
+            && HalfLength + x < backline - 1)
             x = backline - 46;
 
         marker.currentFormationData.formationAction = formationActions.MARKING;
@@ -97,13 +98,13 @@ internal readonly struct GoalsideMarker(cTeam team, cPlayer marker)
         if (match.currentSetPiece == eFormationSetPiece.FREE_KICK
             && v3d.distXY(opponentStart, match.ball.getPosition(0)) < 11)
             return false;
-        if (45 + opponentStart.vx * team.goalDirection <= team.formationReport.formationEdges.backline - 3)
+        if (HalfLength + opponentStart.vx * team.goalDirection <= team.formationReport.formationEdges.backline - 3)
             return false;
         if (endX < -28.5f)
             return true;
 
         float alongX = v3d.Lerp(opponentStart, team.KeptPosition(opponent, false), 0.8f).vx * team.goalDirection;
-        float fromGoalLine = Math.Clamp(cGameutil.GetScoreBetweenLimits(45 + alongX, 16.5f, 45), 0, 1);
+        float fromGoalLine = Math.Clamp(cGameutil.GetScoreBetweenLimits(HalfLength + alongX, 16.5f, HalfLength), 0, 1);
         return alongX < markerPoint.vx * team.goalDirection + allowance + 3 * fromGoalLine;
     }
 }

@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -34,7 +35,8 @@ internal sealed class LongBallSearch
 
     private bool IsKeeper => kicker.teamPos == 1;
 
-    private bool IsNearGoal => MathF.Sqrt((45f - own.vx) * (45f - own.vx) + 0.66f * own.vy * (0.66f * own.vy)) < 17f;
+    private bool IsNearGoal =>
+        MathF.Sqrt((HalfLength - own.vx) * (HalfLength - own.vx) + 0.66f * own.vy * (0.66f * own.vy)) < 17f;
 
     /// <summary>Receiver, score, error radius, foot and the touch before the kick; none when nobody is worth it.</summary>
     public ESI? Run()
@@ -64,7 +66,7 @@ internal sealed class LongBallSearch
     private float? Weigh(cPlayer mate)
     {
         v3d to = v3d.pitchPos(team.goalDirection, MeetingPlace(mate), true);
-        if (MathF.Abs(to.vy) < 19f && to.vx + 45f < 18f)
+        if (MathF.Abs(to.vy) < 19f && to.vx + HalfLength < 18f)
             return null;
         v3d kick = to - own;
         if (isFreeKick && kick.vx < 0f)

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>Where a man stays, and how he gets there, while the ball lies loose in front of a goal.</summary>
@@ -13,7 +15,8 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
     public float Run(cFormation.cFormationOptions options)
     {
         v3d spot = IsKeeper ? KeeperSpot() : OutfieldSpot();
-        spot = new v3d(Math.Clamp(spot.vx, cTeam.OffTheLine - 45, 45 - cTeam.OffTheLine), Math.Clamp(spot.vy, -30, 30), 0);
+        spot = new v3d(Math.Clamp(spot.vx, cTeam.OffTheLine - HalfLength, HalfLength - cTeam.OffTheLine),
+            Math.Clamp(spot.vy, -30, 30), 0);
         v3d target = v3d.pitchPos(team.goalDirection, spot);
         float speed = Speed(target, options.speed > 0);
 
@@ -43,7 +46,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
     private v3d KeeperSpot()
     {
         cDimensions pitch = team.soccerEngine.matchSetup.dimensions;
-        float depth = ball.vx + 45;
+        float depth = ball.vx + HalfLength;
         float aside = MathF.Abs(ball.vy);
         if ((depth < 25 && aside < 20) || match.afterGoalmouthDeadball == -team.goalDirection)
         {
@@ -57,7 +60,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
         advance = player.currentTacticalRole == FormationData.PlayerRoles.MODERN_KEEPER
             ? MathF.Min(advance, pitch.penaltyspot)
             : MathF.Min(1.05f * advance, pitch.penaltyspot + 5);
-        return new v3d(advance - 45, ball.vy / 64 * pitch.goal.vy, 0);
+        return new v3d(advance - HalfLength, ball.vy / 64 * pitch.goal.vy, 0);
     }
 
     private v3d OutfieldSpot()
@@ -65,7 +68,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
         v3d spot = v3d.pitchPos(team.goalDirection, player.startPosition);
         if (match.afterDirectFreekick)
         {
-            v3d towardsGoal = new v3d(match.afterGoalmouthDeadball * 45, 0, 0) - spot;
+            v3d towardsGoal = new v3d(match.afterGoalmouthDeadball * HalfLength, 0, 0) - spot;
             spot += v3d.normalize(v3d.flattenZ(towardsGoal)) * (6 * team.goalDirection);
         }
 

@@ -1,4 +1,5 @@
 using static ME.FormationData.TacticalPos;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -177,7 +178,7 @@ internal sealed class SpaceBallSearch
         {
             float[] limits = team.spaceBallAttackLimits;
             float intoBox = cGameutil.GetScoreBetweenLimits(place.vx, 15f, limits[0]);
-            float pastBox = cGameutil.GetScoreBetweenLimits(place.vx, limits[1], 45f);
+            float pastBox = cGameutil.GetScoreBetweenLimits(place.vx, limits[1], HalfLength);
             float beside = cGameutil.GetScoreBetweenLimits(MathF.Abs(place.vy), limits[2], 17f);
             cPlayerSpecificDecisionData.ShrinkScoreValue(ref score, "Box goldilocks zone",
                 intoBox * (1f - pastBox) * (1f - beside), config.boxWeight);

@@ -29,7 +29,7 @@ public partial class cTeam
     /// <param name="depth">From -1, the highest line, to 1, the deepest.</param>
     public float CalculateBackLineXPosition(float depth, bool includeGoalDirection, bool usingGoalAsZero) =>
         (22.5f - 22.5f * depth + 5 * MathF.Abs(depth)) * (includeGoalDirection ? goalDirection : 1)
-            - (usingGoalAsZero ? goalDirection * 45 : 0);
+            - (usingGoalAsZero ? goalDirection * HalfLength : 0);
 
     public List<cPlayer> GetPlayersBehindLine(float x, int direction, float interval) =>
         [.. teamPos.Values.Where(player => player.getPosition(interval).vx * direction < x)];
@@ -73,7 +73,7 @@ public partial class cTeam
     private v3d TemplateSpot(cPlayer player)
     {
         v2d spot = formationMetres![player.teamPos - 1];
-        return v3d.pitchPos(goalDirection, new v3d(spot.x - 45, spot.y - 32, 0));
+        return v3d.pitchPos(goalDirection, new v3d(spot.x - HalfLength, spot.y - 32, 0));
     }
 
     private static float Talent(PlayerData player) =>

@@ -161,7 +161,7 @@ public partial class cTeam
             longest = MathF.Max(longest, new PlaceAtGoalmouth(this, player, ball).Run(options));
         }
 
-        offsideTrapLine = -45;
+        offsideTrapLine = -HalfLength;
         return longest;
     }
 }

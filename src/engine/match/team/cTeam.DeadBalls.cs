@@ -30,7 +30,7 @@ public partial class cTeam
     {
         v2d area = soccerEngine.matchSetup.dimensions.goalarea;
         float aside = area.y / 2 - 1;
-        return new v3d((area.x - 45) * goalDirection, deadBallSide.vy >= 0 ? aside : -aside, 0);
+        return new v3d((area.x - HalfLength) * goalDirection, deadBallSide.vy >= 0 ? aside : -aside, 0);
     }
 
     /// <summary>Kinds: 0 short and left to the taker, 1 aimed by the user, 2 long.</summary>
@@ -129,7 +129,7 @@ public partial class cTeam
         if (otherTeam.teamPos.TryGetValue(1, out cPlayer? keeper))
         {
             keeper.syncToState();
-            keeper.headFor(new v3d(45 * goalDirection, 0, 0), timeTaken, Jog);
+            keeper.headFor(new v3d(HalfLength * goalDirection, 0, 0), timeTaken, Jog);
             keeper.standStill(0.1f);
         }
 

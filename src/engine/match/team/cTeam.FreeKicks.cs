@@ -21,7 +21,7 @@ public partial class cTeam
         {
             PlayerData skills = kickTaker.attributes;
             float range = 25 + 5 * (skills.longshots.value + skills.freekicks.value) / 2;
-            return x > 45 - range ? freeKickTypes.DIRECT : freeKickTypes.INDIRECT;
+            return x > HalfLength - range ? freeKickTypes.DIRECT : freeKickTypes.INDIRECT;
         }
 
         return x > 25 ? freeKickTypes.WIDE : freeKickTypes.INDIRECT;
@@ -334,7 +334,7 @@ public partial class cTeam
     private v3d OutsidePenaltyAreas(v3d point)
     {
         v2d area = soccerEngine.matchSetup.dimensions.penaltyarea;
-        float depthLine = 45 - area.x;
+        float depthLine = HalfLength - area.x;
         if (MathF.Abs(point.vx) > depthLine && MathF.Abs(point.vy) < area.y / 2)
             point.vx = MathF.Sign(point.vx) * (depthLine - 0.5f);
         return point;
@@ -346,7 +346,7 @@ public partial class cTeam
         if (v3d.lengthSquared(offset) < 0.0001f)
             offset = new v3d(ball.vx > 0 ? -1 : 1, 0, 0);
         offset = v3d.normalize(offset) * distance;
-        if (MathF.Abs(ball.vx + offset.vx) > 45)
+        if (MathF.Abs(ball.vx + offset.vx) > HalfLength)
             offset.vx = -offset.vx;
         if (MathF.Abs(ball.vy + offset.vy) > 32)
             offset.vy = -offset.vy;

@@ -49,7 +49,7 @@ public partial class cTeam
             Tactics.MentalityVeryAtt => (58.5f, -27.5f),
             _ => (63.5f, -22.5f),
         };
-        report.forwardPush = Clamp01((prevFormationToX - 45f - nearest) / (furthest - nearest));
+        report.forwardPush = Clamp01((prevFormationToX - HalfLength - nearest) / (furthest - nearest));
         report.forwardsTrackback = Lerp(report.forwardsTrackback, 0f, Clamp01(interval / 0.1f));
     }
 
@@ -112,8 +112,8 @@ public partial class cTeam
             Tactics.MentalityVeryAtt => (23.5f, -5f),
             _ => (28.5f, 0f),
         };
-        report.forwardPush = Clamp01((prevFormationToX - 45f - start) / range);
-        report.forwardsTrackback = Clamp01((45f - ball) / 18.5f);
+        report.forwardPush = Clamp01((prevFormationToX - HalfLength - start) / range);
+        report.forwardsTrackback = Clamp01((HalfLength - ball) / 18.5f);
     }
 
     public void AttackingWidth(v3d ballPos)

@@ -13,7 +13,7 @@ public partial class cTeam
         int end = goalDirection == -1 ? -1 : 1;
         return new SerializableDictionary<string, float>
         {
-            { "xPos", -42f * end }, { "yPos", y }, { "xBallPos", (pitch.goalarea.x - 45f) * end }, { "yBallPos", y },
+            { "xPos", -42f * end }, { "yPos", y }, { "xBallPos", (pitch.goalarea.x - HalfLength) * end }, { "yBallPos", y },
         };
     }
 

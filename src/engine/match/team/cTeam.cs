@@ -90,7 +90,7 @@ public partial class cTeam
     public int keeperCharging;
     public List<cChargeRule> chargeRules = [];
 
-    public float offsideTrapLine = -45;
+    public float offsideTrapLine = -HalfLength;
     public float lastFreshnessUpdate;
     public float prevFormationToX, prevFormationFromX;
     public float formationToX, formationFromX;
@@ -100,7 +100,7 @@ public partial class cTeam
     public bool playerIsMakingRun;
     public cPlayer? runMaker;
     public float runEndTime;
-    public float lastOffsideLine = 45;
+    public float lastOffsideLine = HalfLength;
 
     public cPlayer? previousTeammate;
     [WhenShown] public bool PlayersCanOnlyDribble = true;
@@ -125,7 +125,7 @@ public partial class cTeam
     public float[] longBallSideLeftFlank = [0, 1, 20, 1, 80, 0, 100, 0];
 
     [NotCarried] public List<cSpaceBallResult> spaceBallPlayers = [];
-    public v3d spaceBallGoalPos = new(45, 0, 0);
+    public v3d spaceBallGoalPos = new(HalfLength, 0, 0);
     [NotCarried] public v3d[] currentSpaceBallTargets = [v3d.zero, v3d.zero, v3d.zero, v3d.zero, new(1, 0, 0)];
     [NotCarried] public byte[] spaceBallTargetIDs = new byte[5];
     public float[] spaceBallAttackLimits = [24.5f, 36.5f, 13.15f];

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>
@@ -119,7 +121,7 @@ public static partial class SwipeKickShoot
             : ShotTargetZone.Missing(input.ShotTarget, wide: chance.Float() < 0.33f || mustGoWide);
         Vector2 place = zone.GetRandomPosition(input.ShotTarget, input.ForceGround, finishing, input.PowerScale, chance);
         float direction = input.PlayerShooting.team.goalDirection;
-        return new v3d(45 * direction, place.X * direction, place.Y);
+        return new v3d(HalfLength * direction, place.X * direction, place.Y);
     }
 
     /// <summary>The chance of hitting the part of the goal aimed at. A shot at full power mostly flies past.</summary>

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 public partial class cMatch
@@ -38,7 +40,8 @@ public partial class cMatch
         kicker.team.getFreeKickType(position, kicker, kickDirection).ToString().ToLowerInvariant();
 
     public v3d clampToPitch(v3d position, float margin) => new(
-        Math.Clamp(position.vx, margin - 45f, 45f - margin), Math.Clamp(position.vy, margin - 32f, 32f - margin), position.vz);
+        Math.Clamp(position.vx, margin - HalfLength, HalfLength - margin),
+        Math.Clamp(position.vy, margin - HalfWidth, HalfWidth - margin), position.vz);
 
     /// <summary>Where a way from inside first meets the edge of the pitch, or its end.</summary>
     public v3d clampVecToPitch(v3d start, v3d end, float margin)

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 public partial class p3d
@@ -97,7 +99,7 @@ public partial class p3d
     private void StopAtWall(v3d pos, v3d vel, v3d force, bool rolls, cHitRes hit, ref float drag, ref float duration)
     {
         v3d end = PlannedPosition(pos, vel, force, duration);
-        bool leaves = MathF.Abs(end.vx) > 45 || MathF.Abs(end.vy) > 32;
+        bool leaves = MathF.Abs(end.vx) > HalfLength || MathF.Abs(end.vy) > HalfWidth;
         if (!leaves || !FindWall(pos, end, hit))
             return;
         if (vel.vz == 0 && pos.vz == 0)

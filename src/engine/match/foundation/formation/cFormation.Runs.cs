@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -153,7 +154,7 @@ public static partial class cFormation
             Tactics.PressingOwnHalf => (15f, 50f),
             _ => (40f, 60f),
         };
-        float intensity = Math.Clamp((to - (ballX + 45)) / (to - from), 0, 1);
+        float intensity = Math.Clamp((to - (ballX + HalfLength)) / (to - from), 0, 1);
         float slow = 6 * Mix(cMatchSetup.PRESSURE_PLAYER_MIN_SPEED_LOW.value,
             cMatchSetup.PRESSURE_PLAYER_MIN_SPEED_HIGH.value, intensity);
         float fast = topSpeed * Mix(cMatchSetup.PRESSURE_PLAYER_MAX_SPEED_LOW.value,

@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -67,7 +68,7 @@ public static partial class cFormation
     /// <summary>In the keeper's own frame, his goal at x = -45.</summary>
     public static v3d KeeperPlace(v3d ballPos, cDimensions dimensions, bool modern, out bool guarding)
     {
-        float ahead = ballPos.vx + 45;
+        float ahead = ballPos.vx + HalfLength;
         float aside = MathF.Abs(ballPos.vy);
         float nearPost = dimensions.goal.vy * 0.5f + 0.5f;
         guarding = aside < 20 && ahead < 25;
@@ -75,7 +76,7 @@ public static partial class cFormation
         {
             bool fromTheSide = 0.85f * Maths.Atan2(aside, ahead) > 55 * meConst.DEG_TO_RAD;
             if (fromTheSide && nearPost < aside && aside < dimensions.penaltyarea.y * 0.5f)
-                return new v3d(ahead * nearPost / aside - 45, ballPos.vy < 0 ? -nearPost : nearPost, 0);
+                return new v3d(ahead * nearPost / aside - HalfLength, ballPos.vy < 0 ? -nearPost : nearPost, 0);
             v3d arc = v3d.normScale(new v3d(ahead + 4, ballPos.vy, 0), 6);
             return new v3d(arc.vx - 47, arc.vy, 0);
         }
@@ -84,7 +85,7 @@ public static partial class cFormation
         offLine = modern
             ? MathF.Min(offLine * 1.05f, dimensions.penaltyspot + 5)
             : MathF.Min(offLine, dimensions.penaltyspot);
-        return new v3d(offLine - 45, ballPos.vy * 0.015625f * dimensions.goal.vy, 0);
+        return new v3d(offLine - HalfLength, ballPos.vy * 0.015625f * dimensions.goal.vy, 0);
     }
 
     /// <summary>Works out the shapes of both sides. Each call builds on the ones before it.</summary>

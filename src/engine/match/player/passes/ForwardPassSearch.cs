@@ -1,4 +1,5 @@
 using static ME.FormationData;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -164,7 +165,7 @@ internal sealed class ForwardPassSearch(cPlayer kicker, cDecisionResult decision
             return false;
 
         float safety = kicker.GetSafePassMultiplier(result.closestOppositionInterceptTime);
-        float fromOwnLine = option.target.vx * forward + 45;
+        float fromOwnLine = option.target.vx * forward + HalfLength;
         cPlayerSpecificDecisionData.MultiplyScoreValue(ref option.score, "Safe Pass Mod",
             fromOwnLine < 18.5f || kicker.teamPos == 1 ? safety : 0.25f + 0.75f * safety);
         if (fromOwnLine < 18.5f)

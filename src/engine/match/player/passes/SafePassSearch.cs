@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>The safe ball, level or backwards, the goalkeeper included.</summary>
@@ -93,7 +95,7 @@ internal sealed class SafePassSearch(cPlayer kicker, cDecisionResult decision, c
                 continue;
             }
             candidate.useFastPass = fastDraw < 0.5f;
-            candidate.passEndsAroundOwnBox = meeting.vx * forward + 45 < 21.5f;
+            candidate.passEndsAroundOwnBox = meeting.vx * forward + HalfLength < 21.5f;
             // Inserting keeps the order of equal scores the same on every run.
             int place = ranking.Count;
             while (place > 0 && ranking[place - 1].score < score)

@@ -13,7 +13,7 @@ internal ref partial struct OffBallRun
         if (!player.CurrentlyIsOneOfTheseTacticalPos(POS_MC_MLR_AM_AMLR))
             return;
         result.SetAsConsidered();
-        if (player.startPosition.vx * forward + 45 <= 26.5f)
+        if (player.startPosition.vx * forward + HalfLength <= 26.5f)
         {
             result.Reject("The average position of your midfield players is too far away from the intended formation shape");
             return;
@@ -41,7 +41,7 @@ internal ref partial struct OffBallRun
         {
             v3d point = from + Ahead(offsets[i]);
             float x = point.vx * forward;
-            if (MathF.Abs(x) <= HalfLength && MathF.Abs(point.vy) <= HalfWidth && x + 45 >= BackLine + 10 && x <= onside)
+            if (MathF.Abs(x) <= HalfLength && MathF.Abs(point.vy) <= HalfWidth && x + HalfLength >= BackLine + 10 && x <= onside)
                 KeepLeast(Alignment(from, point), i);
         }
         Complete(from + Ahead(offsets[best]), cDecisionConstants.SCORE_MAX_ATT_MIDFIELD_RUN, 2.5f);
@@ -68,7 +68,7 @@ internal ref partial struct OffBallRun
             result.Reject("Player must get onside first before making a run into the box");
             return;
         }
-        if (MathF.Abs(ball.vy) <= 10.15f || ball.vx * forward + 45 <= 68.5f)
+        if (MathF.Abs(ball.vy) <= 10.15f || ball.vx * forward + HalfLength <= 68.5f)
         {
             result.Reject("The ball is not in a crossing position");
             return;
@@ -145,12 +145,12 @@ internal ref partial struct OffBallRun
         float noise = MathF.Max(player.formationNoiseValues[10], 0);
         float depth = 11 * MathF.Min(noise, 1);
         v3d end = v3d.pitchPos(forward, player.stateEndPosition);
-        v3d zone = new(Math.Clamp(end.vx, 28.5f, 45), Math.Clamp(end.vy, -12.65f, 12.65f), 0);
+        v3d zone = new(Math.Clamp(end.vx, 28.5f, HalfLength), Math.Clamp(end.vy, -12.65f, 12.65f), 0);
         v3d target = v3d.pitchPos(forward, zone);
         bool inside = end.vx >= 28.5f && MathF.Abs(end.vy) <= 12.65f;
         if (inside)
         {
-            target.vx = (45 - (depth + 5.5f)) * forward;
+            target.vx = (HalfLength - (depth + 5.5f)) * forward;
         }
         else
         {

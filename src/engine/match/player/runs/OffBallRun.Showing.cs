@@ -58,7 +58,7 @@ internal ref partial struct OffBallRun
         if (player.currentTacticalPos is TacticalPos.GK or TacticalPos.DC)
             return;
         Gather();
-        if (!player.IsPlayerStartingInsideOppositionBox() || match.ball.stateEndPosition.vx * forward + 45 <= 58.5f)
+        if (!player.IsPlayerStartingInsideOppositionBox() || match.ball.stateEndPosition.vx * forward + HalfLength <= 58.5f)
         {
             result.Reject("The ball or player aren't in a position to look for space currently");
             return;
@@ -177,7 +177,7 @@ internal ref partial struct OffBallRun
     {
         v3d point = from + v3d.rotateXY(Ahead(showForBallOffsets[index]), turn);
         float x = point.vx * forward;
-        if (MathF.Abs(x) > WidestRun || MathF.Abs(point.vy) > HalfWidth || x + 45 < BackLine + 10)
+        if (MathF.Abs(x) > WidestRun || MathF.Abs(point.vy) > HalfWidth || x + HalfLength < BackLine + 10)
             return null;
         if (v3d.dist(point, passer) < 8 || x > LastDefenderLine() - 1)
             return null;

@@ -1,5 +1,6 @@
 using Assets.Character;
 using static ME.engineStates;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -94,7 +95,7 @@ public partial class SeController
 
     public SceneObject? GetClosestGoalToBall() => Scenes.Find(ballPos.vx < 0 ? "PitchExtras/Goal1" : "PitchExtras/Goal2");
 
-    public bool IsOnPitch(Vector3 pos) => MathF.Abs(pos.X) < 45 && MathF.Abs(pos.Z) < 32;
+    public bool IsOnPitch(Vector3 pos) => MathF.Abs(pos.X) < HalfLength && MathF.Abs(pos.Z) < HalfWidth;
 
     public bool IsPlayerIndependent(EntityId id, float time) =>
         PersonDictionary.TryGetValue(id.GetIDVal(), out cPerson? person) && person is cPlayer player

@@ -1,6 +1,7 @@
 using VisualEngine;
 using static ME.engineStates;
 using static ME.MatchAudioClip;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -118,7 +119,7 @@ public sealed partial class MatchAudio
     {
         float lasts = data.endTime - data.startTime;
         v3d ball = v3d.Lerp(data.ballStartPos, data.ballEndPos, lasts > 0 ? (seController.time - soundStart) / lasts : 0);
-        float toGoal = v3d.length(new v3d(45 - MathF.Abs(ball.vx), ball.vy, ball.vz));
+        float toGoal = v3d.length(new v3d(HalfLength - MathF.Abs(ball.vx), ball.vy, ball.vz));
         audioSources[(int)ROAR].Volume = Math.Clamp(VOLUME_ROAR * (1 - toGoal / RoarReachMetres), 0, 1);
     }
 }

@@ -85,10 +85,10 @@ internal sealed class FreeKickStep
             restart.WalkToRunUp(taker, spot);
         atRunUp = true;
 
-        var formationPoint = new v3d((spot.vx * team.goalDirection + 45f) / 2f * team.goalDirection, spot.vy, spot.vz);
+        var formationPoint = new v3d((spot.vx * team.goalDirection + HalfLength) / 2f * team.goalDirection, spot.vy, spot.vz);
         if (type == freeKickTypes.DIRECT)
         {
-            formationPoint = new v3d(45f * team.goalDirection, 0f, 0f);
+            formationPoint = new v3d(HalfLength * team.goalDirection, 0f, 0f);
             team.otherTeam.buildWall(spot, ref wall, type);
         }
         team.freekickFormations(type, spot, formationPoint, restart.Duration, layout);

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>Where to take the ball, and where the first touch sends it.</summary>
@@ -15,7 +17,7 @@ public static partial class ModularMatchSections
     {
         int direction = player.team.goalDirection;
         v3d position = v3d.pitchPos(direction, player.getPosition(interval));
-        v3d forward = position.vx > 17 ? v3d.normalize(v3d.flattenZ(new v3d(45, 0, 0) - position)) : new v3d(1, 0, 0);
+        v3d forward = position.vx > 17 ? v3d.normalize(v3d.flattenZ(new v3d(HalfLength, 0, 0) - position)) : new v3d(1, 0, 0);
         if (position.vx < -9.5f)
         {
             dribbleScore = 0;
@@ -161,8 +163,8 @@ public static partial class ModularMatchSections
 
     private static bool PointsAtOwnGoal(int goalDirection, v3d ball, v3d touch)
     {
-        v3d one = new v3d(-45 * goalDirection, -4.5f * goalDirection, 0) - ball;
-        v3d other = new v3d(-45 * goalDirection, 4.5f * goalDirection, 0) - ball;
+        v3d one = new v3d(-HalfLength * goalDirection, -4.5f * goalDirection, 0) - ball;
+        v3d other = new v3d(-HalfLength * goalDirection, 4.5f * goalDirection, 0) - ball;
         return touch.vx * one.vy - one.vx * touch.vy > 0 && touch.vx * other.vy - other.vx * touch.vy < 0;
     }
 

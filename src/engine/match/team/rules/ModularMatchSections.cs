@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>
@@ -72,6 +74,6 @@ public static partial class ModularMatchSections
         if (team.teamPos.TryGetValue(1, out cPlayer? keeper))
             return keeper;
         Log.Error($"The {team.homeAway} side has no goalkeeper; another player takes his kick.");
-        return team.GetNearestPlayerQuick(new v3d(-45f * team.goalDirection, 0f, 0f), -1, true).player!;
+        return team.GetNearestPlayerQuick(new v3d(-HalfLength * team.goalDirection, 0f, 0f), -1, true).player!;
     }
 }

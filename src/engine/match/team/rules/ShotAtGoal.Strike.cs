@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace ME;
 
 /// <summary>How the ball is struck: as the user asks, by a special ability, or as well as the shooter can.</summary>
@@ -72,8 +74,8 @@ internal sealed partial class ShotAtGoal
     private v3d AimToMiss(float side)
     {
         v3d aim = rand.Float() > 0.5f
-            ? new v3d(45 * direction, side, 2.52f + 0.5f * rand.Float())
-            : new v3d(45 * direction, 3.8f + 0.5f * rand.Float(), 3 * rand.Float());
+            ? new v3d(HalfLength * direction, side, 2.52f + 0.5f * rand.Float())
+            : new v3d(HalfLength * direction, 3.8f + 0.5f * rand.Float(), 3 * rand.Float());
         if (rand.Float() > 0.5f)
             aim.vy = -aim.vy;
         return aim;

@@ -1,5 +1,6 @@
 using static ME.cPlayer;
 using static ME.ModularMatchSections;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -46,7 +47,7 @@ internal sealed partial class ShotAtGoal
         angle = v3d.radToDeg(Maths.Atan2(MathF.Abs(toGoal.vy), MathF.Abs(toGoal.vx)));
     }
 
-    private v3d ToGoal => new v3d(45 * direction, 0, 0) - from;
+    private v3d ToGoal => new v3d(HalfLength * direction, 0, 0) - from;
 
     public cPlayResult Play()
     {

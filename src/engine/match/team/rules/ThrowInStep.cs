@@ -64,7 +64,7 @@ internal sealed class ThrowInStep
             return old.GetVec("kickPos");
         v3d left = old.ContainsKey("pPos") ? old.GetVec("pPos") : match.ball.getPosition(0f);
         float line = 32f + OutsideLine;
-        return new v3d(Math.Clamp(left.vx, -45f, 45f), left.vy < 0f ? -line : line, 0f);
+        return new v3d(Math.Clamp(left.vx, -HalfLength, HalfLength), left.vy < 0f ? -line : line, 0f);
     }
 
     private void FetchBall()

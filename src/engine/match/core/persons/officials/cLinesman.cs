@@ -1,4 +1,5 @@
 using static ME.engineStates;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -148,7 +149,7 @@ public partial class cLinesman : cPerson
     private v3d PatrolPoint(cTeam followingTeam, float interval)
     {
         v3d lastMan = getLastManPos(followingTeam, interval);
-        return lastMan with { vx = Math.Clamp(isLeftPatrol() ? -lastMan.vx : lastMan.vx, -45f, 45f) };
+        return lastMan with { vx = Math.Clamp(isLeftPatrol() ? -lastMan.vx : lastMan.vx, -HalfLength, HalfLength) };
     }
 
     /// <summary>On the linesman's touchline, as far from the halfway line as a side's second-last man in his own half.</summary>

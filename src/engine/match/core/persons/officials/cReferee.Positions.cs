@@ -1,4 +1,5 @@
 using static ME.engineStates;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace ME;
 
@@ -99,7 +100,7 @@ public partial class cReferee
         // He arrives at a run; from the goal line itself he would run on into the net.
         const float FurthestAlong = 41f;
         int home = match.teams[TeamID.HOME].goalDirection;
-        float along = Math.Clamp((ballPos.vx + 45f) / 90f, 0f, 1f);
+        float along = Math.Clamp((ballPos.vx + HalfLength) / 90f, 0f, 1f);
         v3d anchor = new v3d(-41f * home, 15f * home, 0f) * (1f - 2f * along);
         v3d away = anchor - ballPos;
         v3d position = ballPos + v3d.normScale(away, Math.Clamp(v3d.length(away), 15f, 20f), true);
