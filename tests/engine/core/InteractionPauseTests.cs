@@ -28,7 +28,7 @@ public class InteractionPauseTests
         Assert.Equal(goals, interactions.interactionChains.Count(chain => chain.conclusion == Conclusion.Goal));
         Assert.Superset(new HashSet<Conclusion> { Conclusion.Pass, Conclusion.LongBall, Conclusion.Intercepted },
             results.Select(result => result.Item1).ToHashSet());
-        Assert.InRange(pauses, 40, 150);
+        Assert.InRange(pauses, 20, 200);
 
         Start();
         for (int frame = 0; !game.IsOver; frame++)

@@ -87,7 +87,7 @@ public class SteeredDefenderTests
     public void A_slide_that_reaches_nobody_is_made_all_the_same()
     {
         int missed = 0;
-        foreach ((HeadlessMatch match, cPlayer defender, _) in Duels(3.5f).Take(20))
+        foreach ((HeadlessMatch match, cPlayer defender, _) in Duels(3.5f).Take(100).TakeWhile(_ => missed < 5))
         {
             match.Match.RollbackDueToTacklePress(true);
             match.Match.SetOffForTackle();
@@ -103,7 +103,7 @@ public class SteeredDefenderTests
 
             indyTypes IndyNow() => defender.getIndyType(match.Time - ME.Match.SimTime);
         }
-        Assert.InRange(missed, 3, 20);
+        Assert.Equal(5, missed);
     }
 
     /// <summary>The user's defender runs beside dribblers who are between two touches.</summary>

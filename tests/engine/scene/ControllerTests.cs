@@ -65,24 +65,28 @@ public sealed class ControllerTests : IDisposable
     [Fact]
     public void At_every_goal_one_crowd_cheers_and_the_other_slumps()
     {
-        int[] actions = [1, 1];
-        MatchStadiumDelegates.GetTeamAction = side => actions[(int)side];
-        MatchStadiumDelegates.SetCrowdDisappointed = side => actions[(int)side] = 0;
-        MatchStadiumDelegates.SetCrowdSitting = side => actions[(int)side] = 1;
-        MatchStadiumDelegates.SetCrowdStanding = side => actions[(int)side] = 2;
-        MatchStadiumDelegates.SetCrowdCheering = side => actions[(int)side] = 3;
         int framesOfJoy = 0;
-        while (!game.IsOver)
+        // Not every match has a goal.
+        for (int seed = 1; framesOfJoy == 0; seed++)
         {
-            game.Step(0.1f);
-            game.Match.ball.currentPos = game.Match.ball.getPositionAbs(game.Time);
-            Scene.UpdateCrowd();
-            if (game.Match.currentState is { engineStateVal: engineStates.GOAL, goal.side: var side })
-                Assert.Equal((3, 0, ++framesOfJoy), (actions[(int)side], actions[1 - (int)side], framesOfJoy));
-            else
-                Assert.DoesNotContain(0, actions);
+            var played = new HeadlessMatch(FixtureMaker.Make(seed));
+            int[] actions = [1, 1];
+            MatchStadiumDelegates.GetTeamAction = side => actions[(int)side];
+            MatchStadiumDelegates.SetCrowdDisappointed = side => actions[(int)side] = 0;
+            MatchStadiumDelegates.SetCrowdSitting = side => actions[(int)side] = 1;
+            MatchStadiumDelegates.SetCrowdStanding = side => actions[(int)side] = 2;
+            MatchStadiumDelegates.SetCrowdCheering = side => actions[(int)side] = 3;
+            while (!played.IsOver)
+            {
+                played.Step(0.1f);
+                played.Match.ball.currentPos = played.Match.ball.getPositionAbs(played.Time);
+                Scene.UpdateCrowd();
+                if (played.Match.currentState is { engineStateVal: engineStates.GOAL, goal.side: var side })
+                    Assert.Equal((3, 0, ++framesOfJoy), (actions[(int)side], actions[1 - (int)side], framesOfJoy));
+                else
+                    Assert.DoesNotContain(0, actions);
+            }
         }
-        Assert.True(framesOfJoy > 0, "this seed has no goal");
     }
 
     [Fact]

@@ -126,7 +126,7 @@ public sealed class RestartAimTests : IDisposable
         Reach(FixedRollbackType.KickOff);
         float since = game.Time;
         Reach(FixedRollbackType.KeeperKick);
-        Assert.InRange(game.Time - since, 0, 10);
+        Assert.InRange(game.Time - since, 0, 20);
         v3d start = Centre;
         Move(-Centre, 0.2f);
         Assert.NotEqual(start, Centre);

@@ -58,7 +58,7 @@ public sealed class MatchFigureTests
             Assert.All(log.AllEvents.OfType<ShotEvent>().Where(shot => shot.Team == side),
                 shot => Assert.True(shot.GetCorrectPosition(shot.ShooterPosition).X * forwards > 0));
             Assert.InRange(PlayerPositionRecorder.Instance.GetClosestPositionToAtTime(side, 1, 90).X * -forwards, 20, 47);
-            Assert.InRange(PlayerPositionRecorder.Instance.GetPlayerDistanceMoved(side, 6), 200, 1200);
+            Assert.InRange(PlayerPositionRecorder.Instance.GetPlayerDistanceMoved(side, 6), game.Time, 9 * game.Time);
         }
     }
 

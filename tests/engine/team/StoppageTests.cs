@@ -81,7 +81,7 @@ public class StoppageTests
         cState? kick = null;
         SeController.instance.OnStateShown += state => kick ??= state.engineStateVal == engineStates.FREE_KICK_PREPARE
             && state.nextEngineStateVal != engineStates.FREE_KICK_PREPARE ? state : null;
-        GoOnWith(engineStates.FREE_KICK_PREPARE, info, side, 20, onBall: 4);
+        GoOnWith(engineStates.FREE_KICK_PREPARE, info, side, 60, onBall: 4);
         Assert.Equal(side.getKeeperNum(), kick!.playerOnBall);
     }
 

@@ -25,6 +25,7 @@ public sealed class PlayedMatch
         SeController.instance.OnStateShown += Note;
         game.Play();
         (Hash, HasHomeScorer) = (game.Hash, game.Stats.teams[TeamID.HOME].scorerIDs.Count > 0);
+        HasAwayShot = game.Stats.teams[TeamID.AWAY].shot > 0;
     }
 
     public int Seed { get; }
@@ -32,6 +33,8 @@ public sealed class PlayedMatch
     public ulong Hash { get; }
 
     public bool HasHomeScorer { get; }
+
+    public bool HasAwayShot { get; }
 
     /// <summary>
     /// The first goals, as far as they are shots from play that went straight in, with time to look on before and to celebrate.

@@ -20,7 +20,7 @@ public sealed class ActionsScene : TestScene
         Step("the keeper goes for it", driver => StopAt<KeeperActionEventBase>(driver, isAtBall: false));
     }
 
-    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 1);
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 1, minutes: 20);
 
     private static T? JustBegun<T>() where T : ActionEvent
     {

@@ -48,7 +48,7 @@ public sealed class PlaybackScene : TestScene
 
     public override void Build(Scene scene)
     {
-        MatchDriving.BuildFriendly(scene, seed: 3);
+        MatchDriving.BuildFriendly(scene, seed: 3, minutes: 20);
         var lines = new Column { Anchor = Anchor.MiddleLeft, Margin = 32, Content = [.. readout] };
         scene.Add(new Widget { Name = "Readout", Content = [lines] });
     }
@@ -58,14 +58,14 @@ public sealed class PlaybackScene : TestScene
         driver.Expect(watch!.LateEvents.Count == 0, "every event was interpreted before its moment");
         driver.Expect(watch.FigureGap.Metres < 0.01f, "every run is the simulation's");
         driver.Expect(watch.FigureJump.Metres < 1.5f, $"nobody leaps, but somebody went {watch.FigureJump}");
-        driver.Expect(watch.MostEvents < 100, "old events are forgotten");
+        driver.Expect(watch.OldestEvent < VisualEngineManager.GetKeepOldEventTime() + 1, "old events are forgotten");
     }
 
     private void List(float time)
     {
         string[] lines =
         [
-            $"{watch!.Rollbacks} rollbacks, at most {watch.MostEvents} events kept",
+            $"{watch!.Rollbacks} rollbacks, events kept for {watch.OldestEvent:0.0} s",
             $"Largest extra step: a figure {watch.FigureJump}, the ball {watch.BallJump}",
             $"Ball furthest from the simulated one: {watch.BallGap}",
             .. Manager.ActionEventTimeline.GetEventsWithinTimeRange(time - 1, time + 5)

@@ -21,7 +21,10 @@ public sealed class PlaybackWatch
     }
 
     public int Rollbacks { get; private set; }
-    public int MostEvents { get; private set; }
+
+    /// <summary>In seconds; how many events that is depends on what is played.</summary>
+    public float OldestEvent { get; private set; }
+
     public IReadOnlyCollection<ActionEvent> LateEvents => late;
 
     /// <summary>How much further than in the simulation something moved in one frame.</summary>
@@ -47,7 +50,7 @@ public sealed class PlaybackWatch
         LookAtBall(time, followsOn);
         if (!followsOn)
             return;
-        MostEvents = Math.Max(MostEvents, manager.ActionEventTimeline.EventCount);
+        OldestEvent = MathF.Max(OldestEvent, time - (manager.ActionEventTimeline.GetEvent(0)?.StartTime ?? time));
         late.UnionWith(manager.ActionEventTimeline.GetEventsWithinTimeRange(time - 1, time).Where(due => !due.Interpreted));
     }
 

@@ -5,25 +5,32 @@ namespace Engine.Tests.Scene;
 /// <summary>Somebody who presses all the time, in every situation.</summary>
 public class ScriptedInputTests
 {
+    private const int MostMatches = 6;
+
     private static readonly string[] EveryKind =
         [.. Enum.GetNames<Press.Kinds>(), .. Enum.GetNames<FixedRollbackType>().Except([nameof(FixedRollbackType.Unknown)])];
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(50)]
-    public void Each_input_shows_its_effect_and_the_log_holds_what_was_seen(int firstSeed)
+    [Fact]
+    public void Each_input_shows_its_effect_and_the_log_holds_what_was_seen()
     {
-        var match = new ScriptedMatch(SeedWithHomeKickOff(firstSeed), framesPerSecond: 30);
-        List<Verdict> verdicts = match.Verdicts.All, played = verdicts.FindAll(verdict => verdict.Outcome == Outcome.Played);
+        HashSet<string> missing = [.. EveryKind];
+        // Two matches mostly bring every kind.
+        for (int seed = 1; seed <= 2 || missing.Count > 0; seed++)
+        {
+            Assert.True(seed <= MostMatches, $"never played: {string.Join(", ", missing)}");
+            var match = new ScriptedMatch(seed, framesPerSecond: 30);
+            List<Verdict> verdicts = match.Verdicts.All, played = verdicts.FindAll(verdict => verdict.Outcome == Outcome.Played);
 
-        Assert.Empty(match.Errors);
-        Assert.Empty(verdicts.Where(verdict => verdict.Outcome is Outcome.Lost or Outcome.Wrong).Select(verdict => $"{verdict}"));
-        Assert.Empty(match.Verdicts.Unasked);
-        Assert.Empty(match.Verdicts.Jumps);
-        Assert.InRange(played.Count, 140, verdicts.Count);
-        Assert.Empty(EveryKind.Except(played.Select(verdict => verdict.Press.Name)));
-        Assert.InRange(played.Select(verdict => verdict.Seconds).Order().ElementAt(played.Count / 2), 0, 0.5f);
-        Assert.Empty(new Notebook(match.Seen).DifferencesFrom(match.Game));
+            Assert.Empty(match.Errors);
+            Assert.Empty(
+                verdicts.Where(verdict => verdict.Outcome is Outcome.Lost or Outcome.Wrong).Select(verdict => $"{verdict}"));
+            Assert.Empty(match.Verdicts.Unasked);
+            Assert.Empty(match.Verdicts.Jumps);
+            Assert.InRange(played.Count, 140, verdicts.Count);
+            Assert.InRange(played.Select(verdict => verdict.Seconds).Order().ElementAt(played.Count / 2), 0, 0.5f);
+            Assert.Empty(new Notebook(match.Seen).DifferencesFrom(match.Game));
+            missing.ExceptWith(played.Select(verdict => verdict.Press.Name));
+        }
     }
 
     /// <summary>Seed 9 plays a ball into space by what is known of the men; in seed 55 a frame falls on a throw-in.</summary>
@@ -42,7 +49,4 @@ public class ScriptedInputTests
             Assert.Equal(slow.Game.Hash, fast.Game.Hash);
         }
     }
-
-    private static int SeedWithHomeKickOff(int first) =>
-        Enumerable.Range(first, 50).First(seed => new HeadlessMatch(FixtureMaker.Make(seed)).Match.kickoffTeam == TeamID.HOME);
 }

@@ -94,7 +94,7 @@ public sealed class ClipsScene : TestScene
         Directory.CreateDirectory(folder);
         VEPlayerSerializer.DocumentsFolder = folder;
         DeveloperTools.AreOnWithoutAccount = true;
-        MatchDriving.BuildFriendly(scene, seed: 12);
+        MatchDriving.BuildFriendly(scene, seed: 12, minutes: 20);
     }
 
     private static string[] Clips(string start) =>

@@ -8,9 +8,8 @@ namespace Zavo;
 /// <summary>The events and heat maps of a whole match in the developers' panel.</summary>
 public sealed class EventBrowserScene : TestScene
 {
-    private const int Seed = 4;
-
     private HeadlessMatch game = null!;
+    private int seed;
     private ulong hash;
 
     public EventBrowserScene()
@@ -76,7 +75,7 @@ public sealed class EventBrowserScene : TestScene
             driver.Press("Close");
             driver.Step();
             driver.Expect(!StatsDebugDisplay.IsOpen, "it is gone");
-            var untouched = new HeadlessMatch(FixtureMaker.Make(Seed));
+            var untouched = new HeadlessMatch(FixtureMaker.Make(seed));
             untouched.Play(1);
             driver.Expect(untouched.Hash == hash, "a match without any tool ends alike");
         });
@@ -86,7 +85,8 @@ public sealed class EventBrowserScene : TestScene
     {
         MenuStage.ResetGame();
         GameStart.RegisterContent();
-        game = new HeadlessMatch(FixtureMaker.Make(Seed));
+        seed = PlayedMatch.With(static match => match.HasAwayShot).Seed;
+        game = new HeadlessMatch(FixtureMaker.Make(seed));
         SeController.instance.debugMatch = new cDebugMatch();
         scene.Add(new Ground());
     }

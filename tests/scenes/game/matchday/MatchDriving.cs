@@ -11,10 +11,11 @@ public static class MatchDriving
 
     public static SideHandover Handover => SwipeKickInputController.Instance.Handover;
 
-    public static void BuildFriendly(Scene scene, int seed)
+    /// <param name="minutes">More for whoever waits for what a short match may not bring.</param>
+    public static void BuildFriendly(Scene scene, int seed, float minutes = Zavo.OfflineMatchLoader.UsualMinutes)
     {
         GameStart.RegisterContent();
-        Zavo.MatchSceneBuilder.BuildFriendly(scene, seed);
+        Zavo.MatchSceneBuilder.BuildFriendly(scene, seed, minutes);
     }
 
     /// <summary>For the next match of a club, before its interface is built.</summary>

@@ -93,7 +93,7 @@ public sealed class SteeringScene : TestScene
 
     private static int Ahead => cMatch.instance.HomeTeam.goalDirection;
 
-    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
+    public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5, minutes: 20);
 
     private static Vector3 Place(cPlayer man) => man.GetPositionAbs(SeController.instance.time).ToScreen();
 
