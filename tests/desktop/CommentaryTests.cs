@@ -92,6 +92,8 @@ public sealed class CommentaryTests : IDisposable
             (commentary.replacements["Player1"], commentary.replacements["Player2"]));
         match.nextEngineStateInfo["foulPos"] = new v3d(40 * match.AwayTeam.goalDirection, 0, 0);
         Assert.Equal($"comm-20-1 {away}", Say(PLAYER_IN_CONTROL, new ESI { ["checkFoul"] = foul }).text);
+        (match.nextEngineStateVal, match.nextEngineStateInfo) = (SHOOTOUT_CELEBRATE, new ESI { ["winners"] = (int)TeamID.AWAY });
+        Assert.Equal($"comm-pens-a-1 {away}", Say(SHOOTOUT_IN_PLAY, []).text);
         Assert.Equal(seed, match.soccerEngine.rand.seed);
 
         cCommentaryRes Say(int state, ESI info)

@@ -37,6 +37,8 @@ public partial class cCommentary
         return match.engineStateVal switch
         {
             GOAL => Goal(line),
+            _ when match is { nextEngineStateVal: SHOOTOUT_CELEBRATE, nextEngineStateInfo: { } decided } =>
+                About(line, (TeamID)decided.GetInt("winners")).Says("comm-pens-a-1") with { Flashes = true },
             KICK_OFF => line.Says("comm-ko-a-1"),
             MATCH_END or SECOND_HALF_END or MATCH_END_DEPART => line.Says("comm-ft-a-1"),
             int state when FollowsAWhistle(state) && match.prevEngineState <= INTERCEPT => Info.GetText("type") == "offside"
@@ -63,7 +65,7 @@ public partial class cCommentary
             THROW_IN_PREPARE => line.Says("comm-throwp-a-1"),
             GOAL_KICK_PREPARE => line.Says("comm-goalkickp-a-1"),
             CORNER_PREPARE => line.Says("comm-cornerp-a-1"),
-            PENALTY_PREPARE => line.Says(AwaitedPenalty()),
+            PENALTY_PREPARE or SHOOTOUT_RUN_DOWN => line.Says(AwaitedPenalty()),
             FREE_KICK_PREPARE => line.Says("comm-fkp-a-1"),
             YELLOW_CARD => AboutThePlayer(line, dice.list(yellows)) with { Colours = ycColours },
             RED_CARD => AboutThePlayer(line, dice.list(reds)) with { Colours = rcColours },

@@ -42,6 +42,10 @@ internal sealed class ExhibitionLoader : MatchDayLoaderZavo
     private IEnumerable<Wait> ShowResult(DelegateStructs.MatchEndData result)
     {
         yield return Wait.Until(static () => CutScenesController.instance?.IsCutscenePlaying != true);
+        string score = Writing.Score(result.HomeScore, result.AwayScore);
+        (byte home, byte away) = (result.MatchStats.teams[TeamID.HOME].shootout, result.MatchStats.teams[TeamID.AWAY].shootout);
+        if (home != away)
+            score += " " + InBrackets(home, away);
         var stats = new MatchStatsUI();
         var page = new Widget
         {
@@ -54,9 +58,7 @@ internal sealed class ExhibitionLoader : MatchDayLoaderZavo
                     Gather = 0.5f, Gap = 40, ContentAnchor = Anchor.TopCentre,
                     Content =
                     [
-                        new Text(string.Join("   ",
-                                Fixture.homeTeam.Name, Writing.Score(result.HomeScore, result.AwayScore), Fixture.awayTeam.Name),
-                            Look.Title),
+                        new Text(string.Join("   ", Fixture.homeTeam.Name, score, Fixture.awayTeam.Name), Look.Title),
                         stats.Build(),
                     ],
                 },

@@ -53,8 +53,8 @@ public partial class MatchDayLoaderZavo
 
     public override void OnLiveUpdateShootout(LiveUpdateShootout e)
     {
-        if (e.hasShootout)
-            Overlay?.Shootout.SetActive(true);
+        if (e.hasShootout && Overlay is { } overlay)
+            ShowBesideScore(overlay.Shootout, e.homeShootoutScore, e.awayShootoutScore);
     }
 
     public override void OnShowSubIcon(ShowSubIcon e)
@@ -85,6 +85,16 @@ public partial class MatchDayLoaderZavo
     public override void OnSkipUIToggle(SkipUIToggle e) => matchdayUI.skipOverlay?.SetActive(e.enabled);
 
     protected static string ClockText(float seconds) => $"{(int)seconds / 60:D1}:{(int)seconds % 60:D2}";
+
+    /// <summary>In the order of the score.</summary>
+    protected void ShowBesideScore(Widget note, int home, int away)
+    {
+        ((Text)note.Children[0]).Value =
+            Overlay!.ScoreBoard.IsHomeOnTheLeft ? InBrackets(home, away) : InBrackets(away, home);
+        note.SetActive(true);
+    }
+
+    protected static string InBrackets(int first, int second) => $"( {first} - {second} )";
 
     private void ShowInterface(bool show)
     {

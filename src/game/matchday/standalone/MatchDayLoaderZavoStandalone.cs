@@ -36,13 +36,9 @@ public sealed partial class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
 
     public override void OnLiveUpdateShootout(LiveUpdateShootout e)
     {
-        if (Overlay is not { } overlay || !e.hasShootout && !e.isSecondLeg)
-            return;
-        Widget note = e.hasShootout ? overlay.Shootout : overlay.Aggregate;
-        note.SetActive(true);
-        ((Text)note.Children[0]).Value = e.hasShootout
-            ? $"( {e.homeShootoutScore} - {e.awayShootoutScore} )"
-            : $"( {e.homeScore + e.firstLegAwayScore} - {e.awayScore + e.firstLegHomeScore} )";
+        base.OnLiveUpdateShootout(e);
+        if (e is { hasShootout: false, isSecondLeg: true } && Overlay is { } overlay)
+            ShowBesideScore(overlay.Aggregate, e.homeScore + e.firstLegAwayScore, e.awayScore + e.firstLegHomeScore);
     }
 
     public override void OnTacticsPending(TacticsPending e)

@@ -110,6 +110,10 @@ public sealed class PanelsScene : TestScene
                 "not before the end is seen");
             driver.Expect(Marks.Count(static mark => mark.Children.Count > 0 && mark.Fill.From.G > mark.Fill.From.R)
                 == Match.shootoutGoals.Sum(), "every goal has its green mark");
+            cMatchStats stats = Match.matchStats;
+            (int home, int away) = (stats.teams[TeamID.HOME].shootout, stats.teams[TeamID.AWAY].shootout);
+            driver.Expect(driver.Sees($"( {home} - {away} )") || driver.Sees($"( {away} - {home} )"),
+                "the penalties stand beside the score");
         });
     }
 

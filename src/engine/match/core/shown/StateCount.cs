@@ -105,6 +105,9 @@ internal sealed class StateCount(cMatch match, cState state) : ShownState(match,
         Match.OnShootoutKick?.Invoke(kick.teamID, kick.goal, State.playerOnBall);
         if (kick.goal)
             stats.updateShootout(Info.Get<TeamID[]>("order")!, State.shootoutGoals);
+        (cTeamStats home, cTeamStats away) = (stats.teams[TeamID.HOME], stats.teams[TeamID.AWAY]);
+        MatchdayData.instance.events.Emit(
+            new LiveUpdateShootout(true, home.score, away.score, false, 0, 0, home.shootout, away.shootout));
     }
 
     private void CountPlay()

@@ -144,7 +144,7 @@ public sealed partial class CoreMatchCameraBackend
                 (LookTarget, currentViewportLimits) = (transformHelper, new Vector4(0.5f, 0.5f, 0.4f, 0.4f));
                 break;
             case (_, SHOOTOUT_CELEBRATE):
-                (LookTarget, currentViewportLimits, PriorityTarget) = (FigureOf(ShootoutHero(match)), Centred, true);
+                (LookTarget, currentViewportLimits, PriorityTarget) = (ShootoutFigure(match), Centred, true);
                 break;
             case (THROW_IN, _) or (_, THROW_IN):
                 currentViewportLimits = Centred;
@@ -174,6 +174,8 @@ public sealed partial class CoreMatchCameraBackend
         Cameras.SwitchToCamera(Cameras.GetCameraSelectedType());
         VornCameraController2.SnapAllCamerasToFieldCenter();
     }
+
+    internal static SceneObject? ShootoutFigure(cMatch match) => FigureOf(ShootoutHero(match));
 
     private static cPlayer? ShootoutHero(cMatch match)
     {

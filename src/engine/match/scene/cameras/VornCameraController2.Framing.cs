@@ -5,6 +5,8 @@ namespace ME;
 /// <summary>Where the camera wants to be.</summary>
 public sealed partial class VornCameraController2
 {
+    private const float LastKickSeconds = 1, WinnersZoom = 0.7f;
+
     private Vector3 ballTarget;
 
     /// <summary>Half way between the ball and where it will next be kicked.</summary>
@@ -38,6 +40,14 @@ public sealed partial class VornCameraController2
 
     public void UpdateCameraPositionTarget()
     {
+        // It stays with the winners of a shoot-out until the result.
+        if (Match is { engineStateVal: MATCH_END or MATCH_END_DEPART, shootoutComing: true })
+            return;
+        if (ShootoutWinner() is { } winner)
+        {
+            FrameWinner(winner.Position);
+            return;
+        }
         Vector3 ball = GetBallTargetPosition();
         switch (CurrentCameraMode)
         {
@@ -64,6 +74,12 @@ public sealed partial class VornCameraController2
 
     public bool ShouldUseFreeKickShot() => UsersAngleToGoal() < MaxAngleFromGoal;
 
+    /// <summary>Who celebrates it, once the last kick has been seen.</summary>
+    private static SceneObject? ShootoutWinner() => Match is { } match && (match.engineStateVal == SHOOTOUT_CELEBRATE
+        || match.nextEngineStateVal == SHOOTOUT_CELEBRATE && SeController.instance.time > match.time + LastKickSeconds)
+            ? CoreMatchCameraBackend.ShootoutFigure(match)
+            : null;
+
     private static Vector3? NextKickPlace(float time) =>
         VisualEngine.VisualEngineManager.instance?.GetBallTimeline().PhysicsBallPathTimeline is { } path
             ? path.Position(path.GetNextKickTime(time))
@@ -89,6 +105,13 @@ public sealed partial class VornCameraController2
         UpdateCameraTargetPosition(ball);
         UpdateCameraTargetRotation(ball);
         UpdateCameraFieldOfView(ball);
+    }
+
+    private void FrameWinner(Vector3 place)
+    {
+        MoveRigTo(place.X, place.Z);
+        UpdateCameraTargetRotation(place);
+        targetCamFOV = WinnersZoom * FieldOfViewAt(place);
     }
 
     private void UpdateCameraTargetPosition(Vector3 ball)

@@ -12,6 +12,9 @@ public sealed class MatchDayUIScoreBoard : HudComponent
     /// <summary>Whether what the players send each other is shown.</summary>
     public bool CanDisplayEmoji { get; set; } = true;
 
+    /// <summary>The sides keep their places on it when they change ends.</summary>
+    public bool IsHomeOnTheLeft => home == left;
+
     public int lastHomeScore { get; private set; }
 
     public int lastAwayScore { get; private set; }
