@@ -15,7 +15,7 @@ internal sealed class SponsorBreak : Widget
     public SponsorBreak(string firm, Colour ground, Colour ink, bool isRewarded, Action<bool> ended)
     {
         (this.ended, this.isRewarded) = (ended, isRewarded);
-        (Order, IsModal, Back) = (Dialog.DialogOrder, true, () => End(false));
+        (Order, IsModal, Back, IsFirstFocus) = (Dialog.DialogOrder, true, () => End(false), isRewarded);
         string slogan = "sponsor-" + firm.Split(' ')[0].ToLowerInvariant();
         AddChild(new Panel(Look.GroundTop) { Corner = 0 });
         AddChild(new Column
@@ -63,6 +63,9 @@ internal sealed class SponsorBreak : Widget
         });
         Add(new EveryFrame(Run));
     }
+
+    /// <summary>Keys begin on the board, so that one more press than needed doesn't throw the reward away.</summary>
+    public override bool CanFocus => isRewarded;
 
     protected override void OnOpened()
     {
