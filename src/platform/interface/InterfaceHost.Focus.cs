@@ -89,7 +89,7 @@ public static partial class InterfaceHost
         Widget? last = LastOf(all);
         offered = last == null ? FirstOf(all) : null;
         // A page that still loads has nothing else yet, and who is only waiting wants none of it.
-        if (offered is { IsAside: true } && modal == null)
+        if (offered is { IsAside: true, IsFirstFocus: false } && modal == null)
             offered = null;
         if ((last ?? offered) is { } found)
             MoveFocus(found);

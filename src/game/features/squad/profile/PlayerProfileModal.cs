@@ -28,6 +28,8 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         releaseOrTacticsRemoveBtn.SetActive(CanReleasePlayer());
         trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
         trainingBtn.Text = TrainingShortcut.NameFor(player.PlayerID);
+        // Keys never begin on selling.
+        closeModalBtn!.IsFirstFocus = !trainingBtn.ActiveSelf;
     }
 
     public void OnRemoveReleaseOnclick() => Events.Emit(new ReleasePlayerOpts(player, playerIsInFirstTeam));
