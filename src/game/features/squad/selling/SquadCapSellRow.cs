@@ -62,8 +62,9 @@ public sealed class SquadCapSellRow : Panel
         int smaller = 0;
         foreach ((Button button, int size) in sellButtons.Zip(batchSizes))
         {
-            // The question names how many go, so the last of a type can go with the next larger size.
+            // The last of a type go with the next larger size.
             button.Interactable = spare > smaller;
+            button.Text = $"{(spare > smaller ? Math.Min(size, spare) : size)}";
             smaller = size;
         }
     }
