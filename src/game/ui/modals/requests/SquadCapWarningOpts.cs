@@ -15,9 +15,10 @@ public sealed class SquadCapWarningOpts : GenericModalOpts
         OnCancel = CloseModal;
     }
 
+    /// <summary>Whoever has sold enough then stands before the other way of making room.</summary>
     public void ShowSquadCapModal()
     {
-        CloseModal();
+        ShowPlayerExchange();
         ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
     }
 
