@@ -46,7 +46,10 @@ public class ListRow : Control
         painter.Box(
             area, Colour.Lerp(Look.Raised.WithAlpha(0.55f), Look.Line, Clicked == null ? 0 : Lit * 0.6f + Sunk * 0.2f),
             Look.SmallCorner);
-        if (IsChosen)
-            painter.Frame(area, Look.Accent, Look.Hairline, Look.SmallCorner);
+        if (!IsChosen)
+            return;
+        // The frame alone can't be seen below the ring of the keys.
+        painter.Box(area, Look.Accent.WithAlpha(0.16f), Look.SmallCorner);
+        painter.Frame(area, Look.Accent, Look.Hairline, Look.SmallCorner);
     }
 }

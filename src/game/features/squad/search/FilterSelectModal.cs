@@ -30,7 +30,12 @@ public abstract partial class FilterSelectModal : BaseModalUI
         foreach (int id in DataIDs)
         {
             ListRow button = MakeButton(id);
-            button.Clicked = () => OnButtonSelected(id);
+            button.Clicked = () =>
+            {
+                OnButtonSelected(id);
+                if (selectedID == id)
+                    InterfaceHost.GoOnAt(confirmButton);
+            };
             options.AddChild(button);
             buttons[id] = button;
         }
