@@ -67,6 +67,17 @@ public class KitTests
         Assert.All(clubs.GroupBy(club => club.Division), division => Assert.Distinct(division.Select(club => club.Badge)));
     }
 
+    [Fact]
+    public void No_side_has_two_players_of_one_surname()
+    {
+        Assert.All(world.Clubs, club => Assert.Distinct(club.Squad.Select(man => man.Surname)));
+        for (int seed = 1; seed <= 8; seed++)
+        {
+            using var career = new Career(seed);
+            Assert.Distinct(career.Account.Cards.Keys.Select(id => world.Footballer(id)!.Surname));
+        }
+    }
+
     [Theory]
     [InlineData("1D4ED8", "F4F6FA", "HalfHalf", "0B7A3B", "F4F6FA", "Hoops", false)]
     [InlineData("C8102E", "F4F6FA", "Block", "F26B21", "14161A", "Block", false)]

@@ -78,10 +78,12 @@ public static class StarterClub
 
     private static Footballer Draw(World world, Account account, CardType type, int position)
     {
+        // Neither the same man twice nor two whom the commentary calls the same.
+        string[] surnames = [.. account.Cards.Keys.Select(id => world.Footballer(id)!.Surname)];
         Footballer[] possible =
         [
             .. world.Footballers(type).Where(
-                footballer => footballer.Position == position && !account.Cards.ContainsKey(footballer.PlayerID)),
+                footballer => footballer.Position == position && !surnames.Contains(footballer.Surname)),
         ];
         return possible[world.Chance.Next(possible.Length)];
     }

@@ -41,20 +41,20 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
     private int lastId = 1000;
 
     /// <summary>The card's colour follows from the level it shows.</summary>
-    public Footballer Make(int position, int level) => Make(position, level, level switch
+    public Footballer Make(int position, int level, IEnumerable<Footballer> mates) => Make(position, level, level switch
     {
         < 60 => CardType.Silver,
         < 70 => CardType.Green,
         < 80 => CardType.Blue,
         < 89 => CardType.Purple,
         _ => CardType.Gold,
-    });
+    }, mates);
 
-    public Footballer Make(int position, int level, CardType type)
+    public Footballer Make(int position, int level, CardType type, IEnumerable<Footballer> mates)
     {
         Country country = DrawCountry();
         People people = peoples[country.People];
-        (string forename, string surname) = DrawName(people);
+        (string forename, string surname) = DrawName(people, [.. mates.Select(mate => mate.Surname)]);
         int skin = Pick(people.Skins);
         int age = 17 + (int)(18 * Math.Pow(chance.NextDouble(), 1.3));
         bool isTall = (position & (Keeper | CentreBack | Striker)) != 0;
@@ -88,11 +88,13 @@ public sealed class FootballerMaker(Random chance, Country[] countries, Dictiona
         return countries.First(country => (place -= country.Share) < 0);
     }
 
-    private (string Forename, string Surname) DrawName(People people)
+    /// <summary>Between two team-mates of one surname nobody could tell who has the ball.</summary>
+    private (string Forename, string Surname) DrawName(People people, HashSet<string> taken)
     {
         while (true)
         {
-            (string forename, string surname) = (Pick(people.Forenames), Pick(people.Surnames));
+            (string forename, int place) = (Pick(people.Forenames), chance.Next(people.Surnames.Length));
+            string surname = people.Surnames.Skip(place).Concat(people.Surnames).First(name => !taken.Contains(name));
             if (names.Add(forename + surname))
                 return (forename, surname);
         }

@@ -112,22 +112,24 @@ public sealed class World
         {
             int strength = Divisions[club.Division].Strength + chance.Next(-2, 3);
             int[] lineUp = Positions.LineUp(club.Formation);
+            List<Footballer> squad = [];
             for (int slot = 0; slot < lineUp.Length + ReservesPerClub; slot++)
             {
                 bool starts = slot < 11;
                 int position = slot < lineUp.Length ? lineUp[slot] : lineUp[chance.Next(1, 11)];
                 int level = strength + chance.Next(-5, 6) + (starts ? 1 : -3);
-                Footballer footballer = maker.Make(position, Math.Clamp(level, 30, 98));
+                Footballer footballer = maker.Make(position, Math.Clamp(level, 30, 98), squad);
                 footballer.ClubID = club.ID;
                 footballer.LeagueID = club.Division + 1;
-                footballers.Add(footballer);
+                squad.Add(footballer);
             }
+            footballers.AddRange(squad);
         }
         foreach (Rules.SpecialCards special in Rules.SpecialCardTypes)
             for (int i = 0; i < special.Number; i++)
             {
                 int position = Positions.LineUp(0)[i % 11];
-                footballers.Add(maker.Make(position, chance.Next(special.Lowest, special.Highest + 1), special.Type));
+                footballers.Add(maker.Make(position, chance.Next(special.Lowest, special.Highest + 1), special.Type, mates: []));
             }
         return footballers;
     }
