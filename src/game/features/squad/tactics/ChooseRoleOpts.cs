@@ -26,7 +26,7 @@ public sealed class ChooseRoleOpts(string title, Func<PlayerAttributes, float> s
 
     private ListRow Choice(Player card, bool isHolder) => new(
         card.PlayerData.GetSurname(true),
-        lead: new Badge(Helpers.GetPlayerPosString((PlayerPosition)card.PlayerData.Position), Look.Quiet),
+        lead: new Badge(Helpers.GetPlayerPosString((PlayerPosition)card.PlayerData.Position), Look.Quiet) { MinWidth = 60 },
         trail: new Text($"{skill(card.PlayerData.PlayerAttributes):0}", Look.BodyStrong with { Figures = true }))
     {
         Name = $"Choice{card.PlayerID}", IsChosen = isHolder, IsFirstFocus = isHolder, Clicked = () => Choose(card.PlayerID),
