@@ -122,6 +122,46 @@ public sealed class CommentaryTests : IDisposable
         Assert.NotEqual("", Assert.Single(lines));
     }
 
+    /// <summary>The table knows high and low. Whoever catches a ball then holds it at his chest, however it came.</summary>
+    [Fact]
+    public void A_line_tells_the_height_at_which_the_ball_came_and_of_a_save_only_after_a_shot()
+    {
+        const float High = 1.4f, Low = 0.6f;
+        (string Key, bool IsSave, bool? IsHigh)[] heights =
+        [
+            .. Keys(cActionCommentary.Save, (int)cCommentary.saveFlags.High, isSave: true),
+            .. Keys(cActionCommentary.Shot, (int)cCommentary.shotFlags.GoalTop, isSave: false),
+        ];
+        var known = heights.ToDictionary(static line => line.Key);
+        int saves = 0;
+        for (int seed = 11; saves < 6; seed++)
+        {
+            shown.Load(seed, framesASecond: 10, prepare: static () => MatchdayData.instance.ShouldStripCutscenes = () => true);
+            MatchdayData.instance.GetTranslation.Register(static key => key["string-".Length..]);
+            (cMatch match, float last) = (shown.Match, 0);
+            shown.Watch = () =>
+            {
+                if (match.time == last || shown.Scene.IsInReplay)
+                    return;
+                last = match.time;
+                if (!known.TryGetValue(match.commentary.comRes.text, out var line))
+                    return;
+                float end = line.IsSave ? match.time : match.nextStateTime;
+                if (line.IsHigh is { } isHigh)
+                    Assert.InRange(match.ball.getPositionAbs(end - 0.03f).vz, isHigh ? High : -1, isHigh ? 99 : Low);
+                if (line.IsSave)
+                    Assert.True(match.prevAction == actions.SHOOT || match.prevEngineState == HITTING_POST);
+                saves += line.IsSave ? 1 : 0;
+            };
+            shown.Until(() => match.engineStateVal == MATCH_END_DEPART);
+        }
+
+        static IEnumerable<(string, bool, bool?)> Keys(cNewComm[] table, int high, bool isSave) =>
+            from entry in table
+            from key in entry.keys
+            select (key, isSave, (entry.mask & high) == 0 ? (bool?)null : (entry.flags & high) != 0);
+    }
+
     [Fact]
     public void Lines_go_soon_after_their_moment_and_a_name_alone_sooner_and_never_after_a_line_with_it()
     {

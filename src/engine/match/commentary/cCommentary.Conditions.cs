@@ -39,16 +39,19 @@ public partial class cCommentary
     [Flags]
     public enum foulFlags { InArea = 2, BoxEdge = 4 }
 
-    private const float Post = 3.66f, Bar = 2.44f, CornerOfGoal = 2.16f, HeadHigh = 1.5f, FastBall = 20;
+    private const float Post = 3.66f, Bar = 2.44f, CornerOfGoal = 2.16f, HeadHigh = 1.5f, KneeHigh = 0.5f, FastBall = 20;
     private const int DivingSave = 3, HeadedShot = 4;
+
+    /// <summary>Who ends a flight may hold the ball from then on, which says nothing of how high it came.</summary>
+    private const float JustBefore = 0.01f;
 
     public static saveFlags getSaveFlags(cMatch match)
     {
-        (v3d now, v3d end) = FlightOf(match);
-        saveFlags flags = If(Dives(match.engineStateInfo), saveFlags.Dive)
-            | If(match.ball.findSection(match.time).player != null, saveFlags.Catch) | If(now.vz > HeadHigh, saveFlags.High);
+        saveFlags flags = If(Dives(match.engineStateInfo), saveFlags.Dive) | If(IsCaught(match), saveFlags.Catch)
+            | If(HeightOfSave(match) > HeadHigh, saveFlags.High);
         if (match.nextEngineStateVal != engineStates.OUT_OF_PLAY)
             return flags;
+        v3d end = FlightOf(match).End;
         return flags | (Abs(end.vy) > Post ? saveFlags.Post : If(end.vz > Bar, saveFlags.Bar))
             | If(match.nextTeamInPlay != match.teamVal, saveFlags.Corner);
     }
@@ -76,7 +79,7 @@ public partial class cCommentary
             | If(match.engineStateInfo.GetInt("shotType") == HeadedShot, shotFlags.Header)
             | If(match.engineStateVal == engineStates.PENALTY, shotFlags.Penalty)
             | If(Abs(end.vy) is > CornerOfGoal and < Post, shotFlags.GoalCorner)
-            | If(Abs(end.vz) > HeadHigh, shotFlags.GoalTop);
+            | If(HeightOfShot(match) > HeadHigh, shotFlags.GoalTop);
     }
 
     public static passFlags getPassFlags(cMatch match)
@@ -119,6 +122,15 @@ public partial class cCommentary
 
     private static (v3d Now, v3d End) FlightOf(cMatch match) =>
         (match.ball.getPosition(0), match.ball.getPosition(match.timeTaken));
+
+    private static float HeightOfSave(cMatch match) => match.ball.getPosition(-JustBefore).vz;
+
+    private static float HeightOfShot(cMatch match) => match.ball.getPosition(match.timeTaken - JustBefore).vz;
+
+    /// <summary>The table knows only high and low. Between knee and head neither is said.</summary>
+    private static bool IsHalfHigh(float height) => height is > KneeHigh and <= HeadHigh;
+
+    private static bool IsCaught(cMatch match) => match.ball.findSection(match.time).player != null;
 
     private static bool Dives(ESI? info) => info?.GetInt("saveMethod") == DivingSave;
 

@@ -28,6 +28,7 @@ public partial class cCommentary
     private ESI Info => match.engineStateInfo;
     private TeamID InfoTeam => (TeamID)Info.GetInt("team");
     private bool HitAPost => Info.GetInt("post", Crossbar) != Crossbar;
+    private bool IsAfterShot => match.prevAction == actions.SHOOT || match.prevEngineState == HITTING_POST;
     private bool WasSaved => match.prevEngineState == KEEPER_MAKING_SAVE;
 
     private Line ChooseLine(float time)
@@ -53,9 +54,11 @@ public partial class cCommentary
             FIRST_HALF_END => line.Says("comm-ht-a-1"),
             ET_FIRST_HALF_END => line.Says("comm-et-ht-a-1"),
             ET_SECOND_HALF_END => line.Says("comm-et-ft-a-1"),
+            // He also takes balls that nobody has shot.
+            KEEPER_MAKING_SAVE when !IsAfterShot && IsCaught(match) => line.Says("comm-on-a-1"),
             KEEPER_MAKING_SAVE => line with
             {
-                Key = Or(getComment((int)getSaveFlags(match), cActionCommentary.Save), "comm-save-a-1"),
+                Key = Or(IsAfterShot ? Save() : "", "comm-save-a-1"),
                 Player1 = 0,
                 Keeper = match.playerOnBall,
                 Team2 = side,
@@ -150,7 +153,11 @@ public partial class cCommentary
         _ => line,
     };
 
-    private Line Shot(Line line) => line.Says(getComment((int)getShotFlags(match), cActionCommentary.Shot));
+    private string Save() => getComment((int)getSaveFlags(match), cActionCommentary.Save,
+        IsHalfHigh(HeightOfSave(match)) ? (int)saveFlags.High : 0);
+
+    private Line Shot(Line line) => line.Says(getComment((int)getShotFlags(match), cActionCommentary.Shot,
+        IsHalfHigh(HeightOfShot(match)) ? (int)shotFlags.GoalTop : 0));
 
     private Line Pass(Line line) => match.nextTeamInPlay != match.teamVal ? line : line with
     {

@@ -82,21 +82,24 @@ public partial class cCommentary
     public bool IsInSubState() => match.engineStateVal is engineStates.SUB_START or engineStates.SUB_END;
 
     /// <summary>Every key of every fitting entry has the same chance.</summary>
-    public string getComment(int flags, cNewComm[] entries)
+    /// <param name="unsaid">What no line may speak of, neither that it is so nor that it isn't.</param>
+    public string getComment(int flags, cNewComm[] entries, int unsaid = 0)
     {
         int count = 0;
         foreach (cNewComm entry in entries)
-            count += (flags & entry.mask) == entry.flags ? entry.keys.Length : 0;
+            count += Fits(entry) ? entry.keys.Length : 0;
         int left = count == 0 ? 0 : dice.Int(count);
         foreach (cNewComm entry in entries)
         {
-            if ((flags & entry.mask) != entry.flags)
+            if (!Fits(entry))
                 continue;
             if (left < entry.keys.Length)
                 return entry.keys[left];
             left -= entry.keys.Length;
         }
         return "";
+
+        bool Fits(cNewComm entry) => (flags & entry.mask) == entry.flags && (unsaid & entry.mask) == 0;
     }
 
     public string getPlayerName(TeamID team, int number) => RecordOf(team).players[number > 100 ? number - 100 : number].surName;
