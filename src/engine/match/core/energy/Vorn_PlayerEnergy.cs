@@ -54,7 +54,9 @@ public partial class Vorn_PlayerEnergy
     public void UpdatePlayer(cPlayer player, float time)
     {
         cMatch match = cMatch.instance;
-        var show = match.teamVal == match.managedTeam ? DoWeNeedToDrawUIForAttacker(player) : DoWeNeedToDrawUIForDefender(player);
+        bool show = !scene.IsGoalCelebrated && (match.teamVal == match.managedTeam
+            ? DoWeNeedToDrawUIForAttacker(player)
+            : DoWeNeedToDrawUIForDefender(player));
         player.ShowEnergyIndicator(show);
         if (!show)
             return;
