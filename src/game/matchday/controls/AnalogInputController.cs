@@ -9,8 +9,13 @@ public sealed partial class AnalogInputController : Component
 
     private const float StandingOpacity = 0.7f, OverPlayOpacity = 0.45f, NearBallMetres = 12;
 
+    /// <summary>Men who stroll about before a restart would else make the buttons come and go.</summary>
+    private const float ClearSeconds = 1.5f;
+
     /// <summary>The position that leaves the stick where its layout has it.</summary>
     public static readonly Vector2 JoystickHome = new(480, 356.4f);
+
+    private double clearFrom;
 
     public required AnalogInputLayout[] Layouts;
     public required AnalogInputJoystick[] Joysticks;
@@ -113,7 +118,9 @@ public sealed partial class AnalogInputController : Component
             if (Actions.IsRestartGiven && !IsTaught)
                 button.SetInteractable(false);
         }
-        Fade(!TakesKeys || !IsTaught && IsPlayStanding, IsPlayUnderButtons() && !IsTaught);
+        if (IsPlayUnderButtons())
+            clearFrom = Clock.RealTime + ClearSeconds;
+        Fade(!TakesKeys || !IsTaught && IsPlayStanding, Clock.RealTime < clearFrom && !IsTaught);
     }
 
     protected override void OnDisabled() => FollowDevices(takesKeys: false);
