@@ -14,8 +14,10 @@ public sealed class MatchOverShield : Component
         plate.AddChild(new Row { Gap = 32, ContentAnchor = Anchor.MiddleLeft, Content = [BadgeImage, StatusText] });
         plate.IgnoresPointer = true;
         plate.Add(new ObjectClipPlayer(
-            new ObjectClip("WinNoGoldenBalls", Look.Calm).Change(1.3f, 1, scale => plate.Scale = scale),
+            new ObjectClip("WinNoGoldenBalls", Look.Calm)
+                .Change(0, 1, shown => plate.Opacity = shown).Change(1.3f, 1, scale => plate.Scale = scale),
             new ObjectClip("5GoalWin", 1.2f)
+                .Keys(shown => plate.Opacity = shown, (0, 0), (0.25f, 1))
                 .Keys(scale => plate.Scale = scale, (0, 1.8f), (0.25f, 1), (0.7f, 1.12f), (1.2f, 1))));
         plate.Add(this);
         return plate;
@@ -38,7 +40,7 @@ public sealed class MatchOverShield : Component
         StatusText.Value = isWonEarly
                 ? Translation.GetText("qev-goal-win").Replace("{x}", $"{cMatch.ScoreToWin}")
                 : Translation.GetText(mood.Key);
-        (StatusText.Colour, plate.Edge, plate.Opacity) = (mood.Colour, mood.Colour, 1);
+        (StatusText.Colour, plate.Edge, plate.Opacity) = (mood.Colour, mood.Colour, 0);
         ClubBadge.Show(BadgeImage, side);
         StartRoutine(Close());
     }
