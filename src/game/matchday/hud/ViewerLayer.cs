@@ -53,6 +53,8 @@ internal sealed class ViewerLayer : Widget
             return;
         controls.SetActive(!scene.ShouldControlsBeHidden() && !scene.IsGoalCelebrated);
         pitch.SetActive(!Handover.IsSteered);
+        // Whoever learns to play doesn't hand it back, and the words may need the room.
+        play.SetActive(AnalogInputController.Instance?.IsTaught != true);
         play.Text = Translation.GetText(Handover.IsSteered ? "match-watch" : "match-play");
         player.Show();
     }

@@ -14,6 +14,10 @@ internal sealed class LessonPlace(Widget words)
     private const float Man = 1, Control = 5, Main = 20;
 
     private readonly List<(Rect Area, float Weight)> seen = [];
+
+    /// <summary>The match's camera at the end of its way, or the words would have to move while they are read.</summary>
+    private readonly Camera atRest = new SceneObject("Lesson's view").Add(new Camera { Enabled = false });
+
     private Vector2 home, chosen;
     private float covered;
 
@@ -28,16 +32,23 @@ internal sealed class LessonPlace(Widget words)
         words.Offset = chosen = start;
     }
 
-    /// <summary>The camera may still be on its way, or be changed. It moves only if more is covered than before.</summary>
+    /// <summary>The camera may be changed. It moves only if more is covered than before.</summary>
     public void Follow(IEnumerable<Widget> taught)
     {
         if (SwipeLayer.Camera is not { } camera)
             return;
-        See(camera, taught);
+        VornCameraController2? follower = camera.Object.GetInParents<VornCameraController2>();
+        follower?.ShowTarget(atRest);
+        seen.Clear();
+        SeeControls(taught);
+        SeePeople(follower == null ? camera : atRest);
         Vector2 size = words.AreaOnCanvas.Size;
         float now = CoveredAt(chosen, size);
         if (now > covered || covered == float.PositiveInfinity)
+        {
+            SeePeople(camera);
             (chosen, now) = Best(size);
+        }
         covered = MathF.Min(covered, now);
         words.Offset = chosen;
     }
@@ -67,9 +78,19 @@ internal sealed class LessonPlace(Widget words)
         return sum;
     }
 
-    private void See(Camera camera, IEnumerable<Widget> taught)
+    private void SeeControls(IEnumerable<Widget> taught)
     {
-        seen.Clear();
+        foreach (Widget button in taught)
+            seen.Add((button.AreaOnCanvas.Grow(Clearance), Main));
+        foreach (AnalogInputButton button in Controls.CurrentLayout!.Buttons)
+            seen.Add((button.uiButton.AreaOnCanvas, Control));
+        seen.Add((Controls.Joysticks[0].Widget.AreaOnCanvas, Control));
+        if (MatchMinimap.instance is { IsActive: true } map)
+            seen.Add((map.AreaOnCanvas, Control));
+    }
+
+    private void SeePeople(Camera camera)
+    {
         cPlayer? steered = Controls.SteeredPlayer;
         foreach (cPlayer player in Scene.match.HomeTeam.players.Values.Concat(Scene.match.AwayTeam.players.Values))
         {
@@ -80,13 +101,6 @@ internal sealed class LessonPlace(Widget words)
         Add(Scene.match.ball.getPositionAbs(Scene.time).ToScreen(true), 0, Main);
         if (steered != null)
             Add(steered.GetOppositionGoalPos().ToScreen(), NameHeight, Control);
-        foreach (Widget button in taught)
-            seen.Add((button.AreaOnCanvas.Grow(Clearance), Main));
-        foreach (AnalogInputButton button in Controls.CurrentLayout!.Buttons)
-            seen.Add((button.uiButton.AreaOnCanvas, Control));
-        seen.Add((Controls.Joysticks[0].Widget.AreaOnCanvas, Control));
-        if (MatchMinimap.instance is { IsActive: true } map)
-            seen.Add((map.AreaOnCanvas, Control));
 
         void Add(Vector3 feet, float height, float weight)
         {

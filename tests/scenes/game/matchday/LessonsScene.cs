@@ -54,7 +54,8 @@ public sealed class LessonsScene : TestScene
         Step("look at it through another camera", static driver =>
         {
             driver.Press(Key.C);
-            driver.Wait(1);
+            // The words stay where they can be read on, while the camera goes its way.
+            driver.Wait(2.5);
             SeeWordsBeside(driver);
         });
         Step("pause and play on", static driver =>

@@ -100,6 +100,10 @@ public sealed partial class VornCameraController2 : Component
 
     public Vector3 GetCameraPosition() => VornCamera.Object.Position;
 
+    /// <summary>Puts another camera where this one will come to rest.</summary>
+    public void ShowTarget(Camera other) =>
+        (other.Object.Position, other.Object.Rotation, other.FieldOfViewDegrees) = (targetCamPos, targetCamRot, targetCamFOV);
+
     public void SwapCameraTarget(bool newTargetState) => IsCameraTargetDefault = newTargetState;
 
     public void AdjustCameraZoomForTablet() => isTablet = true;
