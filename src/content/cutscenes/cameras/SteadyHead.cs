@@ -9,6 +9,7 @@ internal sealed class SteadyHead(MatchCamera rig) : Component
 {
     private const float PlaceSeconds = 0.45f, AimSeconds = 0.16f, JumpMetres = 6, FarthestX = 38;
 
+    private readonly ClearView clearView = new();
     private Vector3 place, placeSpeed, aim, aimSpeed, lastBall;
     private bool wasShown;
 
@@ -23,7 +24,11 @@ internal sealed class SteadyHead(MatchCamera rig) : Component
         wanted = new Vector3(Math.Clamp(wanted.X, -FarthestX, FarthestX), wanted.Y - ball.Y * 0.8f,
             Math.Clamp(wanted.Z, -35, 35));
         if (isCut || Vector3.Distance(ball, lastBall) > JumpMetres)
+        {
             (place, aim, placeSpeed, aimSpeed) = (wanted, wantedAim, Vector3.Zero, Vector3.Zero);
+            clearView.Forget();
+        }
+        wanted.Y += clearView.Lift(wanted, ball);
         lastBall = ball;
         Object.Position = place = Smoothing.Damp(place, wanted, ref placeSpeed, PlaceSeconds, Clock.Delta);
         Object.LookAt(aim = Smoothing.Damp(aim, wantedAim, ref aimSpeed, AimSeconds, Clock.Delta), Vector3.UnitY);

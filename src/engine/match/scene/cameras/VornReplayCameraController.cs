@@ -26,6 +26,7 @@ public sealed class VornReplayCameraController : Component
     public TimeScaleSetting[] TimeScales =
         [new(1, 0, 5), new(0.7f, 1, 5), new(0.7f, 4, 5), new(0.1f, 5, 5), new(0.1f, 6, 5), new(0.7f, 7, 5), new(1, 12, 10)];
 
+    private readonly ClearView clearView = new();
     private Vector3 CameraPos;
     private Quaternion CameraOrientation;
 
@@ -53,7 +54,11 @@ public sealed class VornReplayCameraController : Component
         Target = null;
     }
 
-    public void Restart() => (PlaybackTime, Camera.Object.Position, Camera.Object.Rotation) = (0, CameraPos, CameraOrientation);
+    public void Restart()
+    {
+        (PlaybackTime, Camera.Object.Position, Camera.Object.Rotation) = (0, CameraPos, CameraOrientation);
+        clearView.Forget();
+    }
 
     public float GetTimescale() => TimeScale;
 
@@ -110,6 +115,7 @@ public sealed class VornReplayCameraController : Component
         CameraNode node = GetCameraNode(PlaybackTime);
         float side = PlayersGoalDirection < 0 ? -1 : 1;
         Vector3 ball = Target.Position, wanted = ball + node.Offset * new Vector3(side, 1, side), fromRest = Vector3.Zero;
+        wanted.Y += clearView.Lift(wanted, ball);
         SceneObject lens = Camera.Object;
         lens.Position = Smoothing.Damp(lens.Position, wanted, ref fromRest, node.Speed * Clock.Delta, Clock.Delta);
         TargetPosition = Vector3.Lerp(TargetPosition, ball, 0.25f);
