@@ -33,10 +33,10 @@ public class ElbowRoomTests : PlaybackTest
     {
         Somebody busy = AddPlayer(), idle = AddPlayer(X(0.1f));
         Plan(new BallActionEvent(1), busy, 0, 3, default);
-        for (float time = 0.5f; time < 2; time += Frame)
+        for (float time = 0.2f; time < 1; time += Frame)
             Show(time);
         Near(default, Drawn(busy));
-        Near(X(0.5f), Drawn(idle), metres: 0.01f);
+        Near(X(0.5f), Drawn(idle), metres: 0.03f);
 
         idle.Node.RunTimeline.AddSection(Test, null, new RunEntry(2, X(9), default, default));
         Show(4);
@@ -44,18 +44,18 @@ public class ElbowRoomTests : PlaybackTest
     }
 
     [Theory]
-    [InlineData(false, 0.5f)]
-    [InlineData(true, 0.1f)]
-    public void Who_has_lost_the_ball_to_a_tackle_stumbles_past_the_other_and_who_kept_it_goes_on(bool isTackleLost, float place)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_in_a_tackle_he_who_gets_the_ball_keeps_his_place(bool isTackleLost)
     {
         Somebody tackler = AddPlayer(), dribbler = AddPlayer(X(0.1f));
         var tackle = new TackleActionEvent(1, tackler.Subject, null) { Dribbler = dribbler.Subject, TackleLoss = isTackleLost };
-        Plan(tackle, tackler, 0, 3, default);
+        Plan(tackle, tackler, 0, 3, default).AssociatedActionEvent = tackle;
         Plan(tackle, dribbler, 0, 3, X(0.1f)).AssociatedActionEvent = tackle;
-        for (float time = 0.5f; time < 2; time += Frame)
+        for (float time = 0.2f; time < 1; time += Frame)
             Show(time);
-        Near(default, Drawn(tackler));
-        Near(X(place), Drawn(dribbler), metres: 0.01f);
+        Near(X(isTackleLost ? -0.4f : 0), Drawn(tackler), metres: 0.03f);
+        Near(X(isTackleLost ? 0.1f : 0.5f), Drawn(dribbler), metres: 0.03f);
     }
 
     private static Vector3 Drawn(Somebody person) => person.Node.PlayerTransform.Children[0].Position;

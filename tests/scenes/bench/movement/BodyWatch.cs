@@ -6,9 +6,7 @@ using static VisualEngine.ActionEventType;
 
 namespace Desktop;
 
-/// <summary>
-/// Looks in each shown frame for a ball inside somebody who has nothing to do with it, and for two people in one place.
-/// </summary>
+/// <summary>Looks in each shown frame for a ball inside somebody who has nothing to do with it.</summary>
 internal sealed class BodyWatch(MovementTable table, int seed)
 {
     /// <summary>Half of the ball inside a limb; less is a touch, or the skin's give.</summary>
@@ -20,9 +18,6 @@ internal sealed class BodyWatch(MovementTable table, int seed)
     /// <summary>A ball that goes less in a frame lies still, and whoever is to play it may stand at it.</summary>
     private const float Resting = 0.002f;
 
-    /// <summary>Between their hips.</summary>
-    private const float OnePlace = 0.2f;
-
     /// <summary>What somebody does without the ball.</summary>
     private static readonly ActionEventType[] apart =
     [
@@ -31,25 +26,20 @@ internal sealed class BodyWatch(MovementTable table, int seed)
     ];
 
     private readonly VisualEngineManager visuals = VisualEngineManager.instance!;
-    private readonly HashSet<(uint, uint)> together = [];
     private Vector3 ballBefore;
 
     public void Watch(float time, bool follows)
     {
         Vector3 ball = visuals.GetBallTimeline().GetPosition(time);
-        List<AnimationPlayerNode> people =
-            [.. visuals.m_AnimationPlayerNodeRepository.GetNodes().Values.Where(node => node.PlayerTransform.IsActive)];
         if (follows && !visuals.m_HoldBallManager.IsAnyoneHoldingBall(time))
         {
-            foreach (AnimationPlayerNode node in people)
-                WatchBall(node, ball, time);
+            foreach (AnimationPlayerNode node in visuals.m_AnimationPlayerNodeRepository.GetNodes().Values)
+            {
+                if (node.PlayerTransform.IsActive)
+                    WatchBall(node, ball, time);
+            }
         }
         ballBefore = ball;
-        for (int i = 1; i < people.Count; i++)
-        {
-            for (int j = 0; j < i; j++)
-                WatchPair(people[i], people[j], time);
-        }
     }
 
     private void WatchBall(AnimationPlayerNode node, Vector3 ball, float time)
@@ -89,20 +79,4 @@ internal sealed class BodyWatch(MovementTable table, int seed)
         action is not TackleActionEvent { TackleLoss: true } && action.Subject?.EntityID.Equals(node.EntityID) == true
         || action is TackleActionEvent { Dribbler: { } dribbler } && dribbler.EntityID.Equals(node.EntityID)
         || action is InterceptActionEvent { SecondarySubject: { } second } && second.EntityID.Equals(node.EntityID);
-
-    private void WatchPair(AnimationPlayerNode one, AnimationPlayerNode other, float time)
-    {
-        (uint, uint) pair = (one.EntityID.GetIDVal(), other.EntityID.GetIDVal());
-        if (Vector3.Distance(one.PlayerTransform.Position, other.PlayerTransform.Position) > 2)
-        {
-            together.Remove(pair);
-            return;
-        }
-        Vector3 hips = one.PlayableGraphController.LegacyAnimatorController.WorldPosition(Bone.Hips);
-        float gap = Vector3.Distance(hips, other.PlayableGraphController.LegacyAnimatorController.WorldPosition(Bone.Hips));
-        if (gap > OnePlace)
-            together.Remove(pair);
-        else if (together.Add(pair))
-            table.ThroughEachOther.Add(OnePlace - gap, new Sighting(seed, time, "all", $"with person {pair.Item2}", pair.Item1));
-    }
 }

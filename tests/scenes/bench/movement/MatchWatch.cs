@@ -23,6 +23,7 @@ internal sealed class MatchWatch
     private readonly Dictionary<AnimationPlayerNode, FigureWatch> figures = [];
     private readonly MovementTable table;
     private readonly BodyWatch bodies;
+    private readonly CrowdWatch crowd;
     private readonly int seed;
     private float seenUntil, steeredAt = -1;
     private bool sawFrameBefore;
@@ -31,6 +32,7 @@ internal sealed class MatchWatch
     {
         (this.table, this.seed, seenUntil) = (table, seed, scene.time);
         bodies = new BodyWatch(table, seed);
+        crowd = new CrowdWatch(table, seed);
         visuals.OnRollback += _ => steeredAt = scene.time;
     }
 
@@ -48,7 +50,10 @@ internal sealed class MatchWatch
                 figure.Watch(time, sawFrameBefore, steeredAt);
         }
         if (isSeen)
+        {
             bodies.Watch(time, sawFrameBefore);
+            crowd.Watch(time);
+        }
         sawFrameBefore = isSeen;
         for (int i = 0; isSeen && visuals.ActionEventTimeline.GetEvent(i) is { } action; i++)
         {

@@ -31,14 +31,14 @@ internal sealed class MovementTable
     public readonly TableRow InGrass = new("a figure's lower foot in the grass", 0.001f, (0.999, 0.04f));
 
     public readonly TableRow BallInBody = Faults("frames with the ball inside somebody who neither stops nor deflects it");
-    public readonly TableRow ThroughEachOther = Faults("people who pass through each other", allowedInMatch: 8);
+    public readonly TableRow Crowded = Faults("frames in which somebody stands in somebody else", allowedInMatch: 30);
     public readonly TableRow Held = Faults("men held by the rules for so many seconds while their figure stands at ease");
 
     public int Print(int matches) => new[]
     {
         Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, Pace, Stops, JointTurn,
         JointLeaps, OffOnPath, OffElsewhere, PastLimit, InGrass,
-        BallInBody, ThroughEachOther, Held,
+        BallInBody, Crowded, Held,
     }.Sum(row => row.Print(matches));
 
     private static TableRow Faults(string title, int allowedInMatch = 0) => new(title, 1) { AllowedInMatch = allowedInMatch };

@@ -30,7 +30,7 @@ public sealed class AnimationPlayer(AnimationPlayerNodeRepository<EntityId> node
         }
         bool isNextPicture = time > shownTime && time < shownTime + LongestFrame;
         shownTime = time;
-        elbowRoom.Make(nodeRepository.GetNodes().Values, m_BallPosition, time);
+        elbowRoom.Make(nodeRepository.GetNodes().Values, time);
         if (m_CombinedPlayableGraph.IsValid)
             m_CombinedPlayableGraph.Evaluate();
         if (isNextPicture)

@@ -37,12 +37,19 @@ public sealed partial class AnimationPlayerNode
         PlayableGraphController = new PlayableGraphController(this, animator, name, playableGraphToUse);
     }
 
-    /// <summary>How far from his place he is drawn, to be out of somebody's way.</summary>
+    /// <summary>How far from his place he is drawn, to be out of somebody's way, and with him his marks on the grass.</summary>
     internal Vector3 Aside
     {
         get => PlayerTransform.Children[0].LocalPosition;
-        set => PlayerTransform.Children[0].LocalPosition = value;
+        set
+        {
+            for (int i = 0; i < PlayerTransform.Children.Count; i++)
+                PlayerTransform.Children[i].LocalPosition = value with { Y = PlayerTransform.Children[i].LocalPosition.Y };
+        }
     }
+
+    /// <summary>How fast he steps aside, which his legs answer.</summary>
+    internal Vector3 AsideVelocity { get; set; }
 
     internal Vector3 DrawnVelocity { get; private set; }
 
@@ -93,8 +100,9 @@ public sealed partial class AnimationPlayerNode
         // Measured on the drawn path, so that the legs also answer to blends and corrections.
         Vector3 way = GetRunPosition(time + SpeedSampleSeconds) - GetRunPosition(time - SpeedSampleSeconds);
         DrawnVelocity = way / (2 * SpeedSampleSeconds) + pace.Change;
+        Vector3 seen = DrawnVelocity + AsideVelocity;
         (PlayableGraphController.Strafe, PlayableGraphController.ForwardSpeed) =
-            pace.Stride(new Vector2(Vector3.Dot(DrawnVelocity, facing.Right), Vector3.Dot(DrawnVelocity, facing.Forward)));
+            pace.Stride(new Vector2(Vector3.Dot(seen, facing.Right), Vector3.Dot(seen, facing.Forward)));
         if (!VisualEngineEventsHelper.IsHighSpeedPlayback())
             PlayableGraphController.TurnLean = m_LeanTimeline.GetLeanAtTime(time);
         PlayableGraphController.SetTime(time, !VisualEngineStandalonePlayer.IsPlaying);

@@ -4,131 +4,218 @@ using ME;
 namespace VisualEngine;
 
 /// <summary>
-/// The simulation lets people run through each other. So that nobody is seen inside somebody else, whoever is not busy with the
-/// ball is drawn a step aside.
+/// The simulation lets people run through each other. So that nobody is seen inside somebody else, they are drawn aside: where
+/// each will be is known a little ahead, and who has no ball to meet goes round who has.
 /// </summary>
 internal sealed class ElbowRoom(BallRoom besideBall)
 {
-    private const float Room = 0.5f, Farthest = 0.5f;
+    private const float Farthest = 0.9f;
 
-    /// <summary>How long before they meet two people begin to avoid each other, and how quickly they step.</summary>
-    private const float AheadSeconds = 0.25f, Haste = 14, FastestStep = 2f;
+    /// <summary>Who is nearer than this may meet in the time that is looked ahead.</summary>
+    private const float Near = 5;
 
-    /// <summary>How near two pairs of hips may come, and how much of the rest one picture mends.</summary>
-    private const float Trunk = 0.27f, FastestNudge = 0.06f;
+    /// <summary>Places are asked for at every so manieth step of the way ahead; between them people go straight on.</summary>
+    private const int StepsApart = 4, Places = (WayRound.Steps - 1) / StepsApart + 1;
+
+    /// <summary>A push at one man may bring him near a third.</summary>
+    private const int Rounds = 4;
+
+    /// <summary>How quickly they step aside. A press may leave them little time to be back where they meet the ball.</summary>
+    private const float Haste = 14, FastestStep = 2.4f, QuickestChange = 40, FastestReturn = 5;
+
+    /// <summary>So long before and after he meets the ball a man keeps his place.</summary>
+    private const float BeforeTouch = 0.05f, AfterTouch = 0.1f;
+
+    /// <summary>Whose neck is no higher lies on the ground, and reaches so far to either side of his middle.</summary>
+    private const float LowNeck = 0.75f, LyingLength = 0.5f;
 
     /// <summary>More time than this between two frames means another moment of the match.</summary>
     private const float LongestFrame = 0.3f;
 
     private readonly List<Standing> people = [];
+    private readonly List<Meeting> meetings = [];
+    private Vector3[] ways = [];
     private float shownTime;
 
-    public void Make(Dictionary<EntityId, AnimationPlayerNode>.ValueCollection nodes, Vector3 ball, float time)
+    public void Make(Dictionary<EntityId, AnimationPlayerNode>.ValueCollection nodes, float time)
     {
         float passed = MathF.Abs(time - shownTime);
         shownTime = time;
         if (passed == 0)
             return;
+        besideBall.LookAhead(time);
         people.Clear();
         foreach (AnimationPlayerNode node in nodes)
         {
             if (node.PlayerTransform.IsActive)
-                people.Add(new Standing(node, FreedomOf(node, ball, time)));
+                people.Add(Measure(node));
         }
         Span<Standing> all = CollectionsMarshal.AsSpan(people);
-        for (int i = 1; i < all.Length; i++)
+        FindMeetings(all, time);
+        for (int round = 0; round < Rounds; round++)
         {
-            for (int j = 0; j < i; j++)
-                Part(ref all[i], ref all[j]);
+            foreach (Meeting meeting in meetings)
+                Part(ref all[meeting.One], ref all[meeting.Other], meeting);
         }
-        besideBall.LookAhead(time);
-        bool isElsewhere = passed > LongestFrame;
-        float share = isElsewhere ? 1 : 1 - MathF.Exp(-Haste * passed);
-        foreach (Standing person in all)
+        foreach (Standing person in people)
         {
-            Vector3 wanted = Ways.Shorten(person.Push, Farthest) + besideBall.StepAside(person.Node);
-            Vector3 step = (wanted - person.Node.Aside) * share;
-            person.Node.Aside += isElsewhere ? step : Ways.Shorten(step, FastestStep * passed);
+            AnimationPlayerNode node = person.Node;
+            Vector3 wanted = person.OffBall + person.Push;
+            if (passed > LongestFrame)
+                (node.Aside, node.AsideVelocity) = (Ways.Shorten(wanted, ReachOf(node, time)), default);
+            else
+                StepAside(node, wanted, time, passed);
         }
     }
 
-    /// <summary>Once they are posed: whoever is in somebody's or the ball's place all the same gives way at once.</summary>
+    /// <summary>Once they are posed: whoever is in the ball's way all the same gives way at once.</summary>
     public void GiveWay()
     {
-        Span<Standing> all = CollectionsMarshal.AsSpan(people);
-        for (int i = 0; i < all.Length; i++)
-        {
-            for (int j = 0; j < i; j++)
-            {
-                if (Vector3.DistanceSquared(all[i].Place, all[j].Place) < 1)
-                    KeepApart(all[i], all[j]);
-            }
-        }
-        foreach (Standing person in all)
+        foreach (Standing person in people)
             besideBall.GiveWay(person.Node);
     }
 
-    private static void KeepApart(in Standing one, in Standing other)
+    private static void StepAside(AnimationPlayerNode node, Vector3 wanted, float time, float passed)
     {
-        float freedom = one.Freedom + other.Freedom;
-        Vector3 between = HipsOf(one.Node) - HipsOf(other.Node);
-        float missing = MathF.Min(Trunk - between.Length(), FastestNudge);
-        if (freedom == 0 || missing <= 0)
-            return;
-        Vector3 way = Rotations.Normalize(between with { Y = 0 }) * (missing / freedom);
-        one.Node.Aside += way * one.Freedom;
-        other.Node.Aside -= way * other.Freedom;
+        Vector3 speed = Ways.Shorten((wanted - node.Aside) * Haste, FastestStep);
+        speed = node.AsideVelocity + Ways.Shorten(speed - node.AsideVelocity, QuickestChange * passed);
+        Vector3 allowed = Ways.Shorten(node.Aside + speed * passed, ReachOf(node, time));
+        Vector3 step = Ways.Shorten(allowed - node.Aside, FastestReturn * passed);
+        node.Aside += step;
+        node.AsideVelocity = step / passed;
     }
 
-    private static Vector3 HipsOf(AnimationPlayerNode node) =>
-        node.PlayableGraphController.LegacyAnimatorController.WorldPosition(Bone.Hips);
-
-    /// <summary>None while a clip leads him to the ball, and little close to it.</summary>
-    private static float FreedomOf(AnimationPlayerNode node, Vector3 ball, float time)
+    private Standing Measure(AnimationPlayerNode node)
     {
-        (bool isLed, bool isRobbed) = (false, false);
+        Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
+        Vector3 hips = body.WorldPosition(Bone.Hips), neck = body.WorldPosition(Bone.Neck), lean = (neck - hips) with { Y = 0 };
+        Vector3 offBall = besideBall.StepAside(node);
+        return new Standing(node, offBall)
+        {
+            Middle = ((hips + neck) * 0.5f - node.PlayerTransform.Children[0].Position) with { Y = 0 } + offBall,
+            Lean = Rotations.Normalize(lean),
+            HalfLength = neck.Y < LowNeck ? LyingLength : lean.Length() / 2,
+        };
+    }
+
+    private void FindMeetings(Span<Standing> all, float time)
+    {
+        meetings.Clear();
+        if (ways.Length < all.Length * Places)
+            ways = new Vector3[all.Length * Places];
+        for (int i = 1; i < all.Length; i++)
+        {
+            for (int j = 0; j < i; j++)
+            {
+                if (Vector3.DistanceSquared(all[i].Place, all[j].Place) > Near * Near)
+                    continue;
+                LookAhead(ref all[i], i, time);
+                LookAhead(ref all[j], j, time);
+                FindMeeting(all, i, j, time);
+            }
+        }
+    }
+
+    private void LookAhead(ref Standing person, int index, float time)
+    {
+        if (person.IsKnownAhead)
+            return;
+        person.IsKnownAhead = true;
+        // As far as he trails his plan now, he will a moment later.
+        Vector3 behind = person.Place - person.Node.GetRunPosition(time);
+        for (int i = 0; i < Places; i++)
+            ways[index * Places + i] = behind + person.Node.GetRunPosition(time + i * StepsApart * WayRound.StepSeconds);
+    }
+
+    private void FindMeeting(Span<Standing> all, int i, int j, float time)
+    {
+        Span<Vector2> path = stackalloc Vector2[WayRound.Steps];
+        (float most, int nearest) = (float.MinValue, 0);
+        for (int k = 0; k < path.Length; k++)
+        {
+            path[k] = Between(all[i], all[j], WayOf(i, k) - WayOf(j, k));
+            float lack = WayRound.Lack(path[k], k);
+            if (lack > most)
+                (most, nearest) = (lack, k);
+        }
+        Vector3 seen = all[i].Node.Aside - all[i].OffBall - all[j].Node.Aside + all[j].OffBall;
+        var now = new Vector2(seen.X, seen.Z);
+        // Who has passed somebody doesn't step back through him.
+        Vector2 apart = most > 0 ? WayRound.Find(path, now) : WayRound.LeadsThrough(path[0] + now, -now) ? now : default;
+        if (apart == default)
+            return;
+        float then = time + nearest * WayRound.StepSeconds;
+        meetings.Add(new Meeting(i, j, new Vector3(apart.X, 0, apart.Y), EaseOf(all[i], then), EaseOf(all[j], then)));
+    }
+
+    private Vector3 WayOf(int person, int step)
+    {
+        int place = person * Places + Math.Min(step / StepsApart, Places - 2);
+        return Vector3.Lerp(ways[place], ways[place + 1], (float)step / StepsApart - (place - person * Places));
+    }
+
+    /// <summary>From all of a trunk to all of the other, as they lean or lie, not only between their middles.</summary>
+    private static Vector2 Between(in Standing one, in Standing other, Vector3 places)
+    {
+        Vector3 between = places + one.Middle - other.Middle;
+        between -= one.Lean * Math.Clamp(Vector3.Dot(between, one.Lean), -one.HalfLength, one.HalfLength);
+        between -= other.Lean * Math.Clamp(Vector3.Dot(between, other.Lean), -other.HalfLength, other.HalfLength);
+        return new Vector2(between.X, between.Z);
+    }
+
+    private static void Part(ref Standing one, ref Standing other, in Meeting meeting)
+    {
+        float metres = meeting.Apart.Length(), ease = meeting.Ease + meeting.OtherEase;
+        Vector3 way = meeting.Apart / metres;
+        float missing = metres - Vector3.Dot(one.Push - other.Push, way);
+        if (missing <= 0 || ease == 0)
+            return;
+        one.Push = Ways.Shorten(one.Push + way * (missing * meeting.Ease / ease), Farthest);
+        other.Push = Ways.Shorten(other.Push - way * (missing * meeting.OtherEase / ease), Farthest);
+    }
+
+    /// <summary>The share that he takes in making room: the referee all of it, who lies there none.</summary>
+    private static float EaseOf(in Standing person, float time)
+    {
+        float reach = ReachOf(person.Node, time);
+        return person.HalfLength == LyingLength ? 0.01f : reach * reach * (person.Node.OverrideRunTimeline.isReferee ? 20 : 1);
+    }
+
+    /// <summary>How far from his place somebody may be seen: not at all when he meets the ball.</summary>
+    private static float ReachOf(AnimationPlayerNode node, float time)
+    {
+        float reach = Farthest;
         foreach (OverrideRunTimeline.Run path in node.OverrideRunTimeline.Runs)
         {
-            if (path.BlendStart > time + AheadSeconds / 2 || path.BlendEnd < time)
+            if (!MeetsBall(node, path.AssociatedActionEvent))
                 continue;
-            isLed = true;
-            if (IsRobbed(node, path, time))
-                isRobbed = true;
-            else if (path.EventTime >= time)
-                return 0;
+            float seconds = MathF.Max(path.EventTime - BeforeTouch - time, time - path.EventTime - AfterTouch);
+            reach = MathF.Min(reach, FastestStep * MathF.Max(seconds, 0));
         }
-        return isLed && !isRobbed ? 0 : Math.Clamp(Vector3.Distance(node.PlayerTransform.Position, ball) - 0.8f, 0.05f, 1);
+        return reach;
     }
 
-    /// <summary>Whom a tackle has cost the ball still stumbles on his clip's way, often through the man who won it.</summary>
-    private static bool IsRobbed(AnimationPlayerNode node, OverrideRunTimeline.Run path, float time) =>
-        path.AssociatedActionEvent is TackleActionEvent { TackleLoss: false, Dribbler: { } dribbler } tackle
-            && tackle.StartTime <= time && dribbler.EntityID.Equals(node.EntityID);
-
-    private static void Part(ref Standing one, ref Standing other)
+    /// <summary>Of two in a tackle or at one ball, only he who gets it.</summary>
+    private static bool MeetsBall(AnimationPlayerNode node, ActionEvent? action) => action switch
     {
-        float freedom = one.Freedom + other.Freedom;
-        Vector3 between = one.Place - other.Place;
-        float distance = between.Length();
-        if (freedom == 0 || distance is > 4 or < 0.001f)
-            return;
-        Vector3 closing = one.Node.DrawnVelocity - other.Node.DrawnVelocity;
-        float soonest = -Vector3.Dot(between, closing) / (closing.LengthSquared() + 0.4f);
-        float missing = Room - (between + closing * Math.Clamp(soonest, -AheadSeconds, AheadSeconds)).Length();
-        if (missing <= 0)
-            return;
-        // Those who go together part where they are; those who meet pass each other on the side on which they are seen.
-        var aside = new Vector3(closing.Z, 0, -closing.X);
-        float side = Vector3.Dot(aside, between + (one.Node.Aside - other.Node.Aside) * 0.5f);
-        Vector3 way = between / distance + aside * (side < 0 ? -closing.Length() : closing.Length());
-        way *= missing / (way.Length() * freedom);
-        one.Push += way * one.Freedom;
-        other.Push -= way * other.Freedom;
-    }
+        TackleActionEvent tackle => tackle.TackleLoss != tackle.Subject?.EntityID.Equals(node.EntityID),
+        InterceptActionEvent { Subject: { } first } => first.EntityID.Equals(node.EntityID),
+        FouledActionEvent or FallOverActionEvent => false,
+        _ => true,
+    };
 
-    private record struct Standing(AnimationPlayerNode Node, float Freedom)
+    /// <param name="OffBall">How far he is out of the ball's way.</param>
+    private record struct Standing(AnimationPlayerNode Node, Vector3 OffBall)
     {
         public readonly Vector3 Place = Node.PlayerTransform.Position;
+
+        /// <summary>From his place to the middle of his trunk, and from there towards his neck, seen from above.</summary>
+        public Vector3 Middle, Lean;
+        public float HalfLength;
+
         public Vector3 Push;
+        public bool IsKnownAhead;
     }
+
+    private readonly record struct Meeting(int One, int Other, Vector3 Apart, float Ease, float OtherEase);
 }
