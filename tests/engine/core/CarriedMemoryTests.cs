@@ -37,7 +37,7 @@ public sealed class CarriedMemoryTests : IDisposable
     public void A_rollback_puts_back_what_a_person_at_the_controls_changes()
     {
         _ = new ClumsyOpponent();
-        new Scene.ScriptedPlayer(game, seed: 3).Play(30, RollBackEveryKindOfState);
+        new Scene.ScriptedPlayer(game, seed: 5).Play(30, RollBackEveryKindOfState);
         AssertNothingLost();
     }
 

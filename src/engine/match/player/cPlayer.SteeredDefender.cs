@@ -70,15 +70,17 @@ public partial class cPlayer
     /// </summary>
     public void StartMovementTowardsBallMidState()
     {
-        cPlayer? onBall = SeController.instance.GetCurrentPlayerOnBall();
-        if (qevDefensive is not { } defender || onBall == null || match.currentState is not { } shown)
+        if (qevDefensive is not { } defender || match.currentState is not { } shown)
             return;
         (float now, float end) = (SeController.instance.time, shown.nextStateTime);
         defender.BreakOff();
-        if (!defender.CloseDown(onBall, end))
+        // Of a pass he goes for whoever gets it.
+        if (SeController.instance.GetNextPlayerOnBall() is not { } next || next.team == defender.team)
+            defender.RunTo(v3d.flattenZ(match.ball.getPositionAbs(end)), defender.RunDownSpeed);
+        else if (!defender.CloseDown(next, end))
         {
             float speed = defender.RunDownSpeed;
-            defender.RunTo(onBall.GetPositionToInterceptDribble(defender, end - Match.SimTime, speed), speed);
+            defender.RunTo(next.GetPositionToInterceptDribble(defender, end - Match.SimTime, speed), speed);
         }
         defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
         defender.ChopIndyListAtEnd(end);

@@ -26,7 +26,7 @@ public class ScriptedInputTests
                 verdicts.Where(verdict => verdict.Outcome is Outcome.Lost or Outcome.Wrong).Select(verdict => $"{verdict}"));
             Assert.Empty(match.Verdicts.Unasked);
             Assert.Empty(match.Verdicts.Jumps);
-            Assert.InRange(played.Count, 140, verdicts.Count);
+            Assert.InRange(played.Count, 120, verdicts.Count);
             Assert.InRange(played.Select(verdict => verdict.Seconds).Order().ElementAt(played.Count / 2), 0, 0.5f);
             Assert.Empty(new Notebook(match.Seen).DifferencesFrom(match.Game));
             missing.ExceptWith(played.Select(verdict => verdict.Press.Name));

@@ -8,7 +8,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
 {
     /// <summary>From the moment in which the man has the ball, or a defender is asked, or the taker stands ready.</summary>
     /// <remarks>The slowest kick waits for a sprinter's long touch and then for his turn.</remarks>
-    private const float PlaySeconds = 2.5f, DefenceSeconds = 1.2f, RestartSeconds = 3;
+    private const float PlaySeconds = 2.5f, DefenceSeconds = 1.2f, RestartSeconds = 3, SlideChaseSeconds = 2.01f;
 
     public enum Outcome
     {
@@ -33,7 +33,8 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
             deed.Event is TackleMEEvent { IsKeeperCharge: false, PurelyVisual: false }
             && seen.PlayerOf(deed.Person).team.homeAway == TeamID.HOME
             && !script.TackleHeld.Exists(
-                held => held.Player == seen.PlayerOf(deed.Person) && deed.Decided - held.Time is >= 0 and <= 1.01f))
+                held => held.Player == seen.PlayerOf(deed.Person) && deed.Decided - held.Time >= 0
+                    && deed.Decided - held.Time <= (((TackleMEEvent)deed.Event).ForceSlide ? SlideChaseSeconds : 1.01f)))
             .Select(deed => $"tackle at {deed.Time:F2}"),
     ];
 

@@ -12,14 +12,15 @@ internal sealed class DuelSight
     private const float SetsOffFrom = 3, FasterBy = 0.7f, WideAngle = 0.6f, Near = 1.2f, PaceSeconds = 0.1f, LowAfter = 0.12f;
 
     private readonly AnimationPlayerNode node;
-    private readonly cPlayer dribbler;
+    private readonly Func<float, v3d> target;
     private readonly float start, paceBefore;
     private readonly bool wasOnHisWay;
     private readonly Queue<(float Time, Vector3 Place)> trail;
 
-    public DuelSight(cPlayer man, cPlayer dribbler, Queue<(float Time, Vector3 Place)> trail)
+    /// <param name="target">Where the ball or its man is at a time.</param>
+    public DuelSight(cPlayer man, Func<float, v3d> target, Queue<(float Time, Vector3 Place)> trail)
     {
-        (this.dribbler, this.trail, start) = (dribbler, trail, SeController.instance.time);
+        (this.target, this.trail, start) = (target, trail, SeController.instance.time);
         node = FigureOf(man);
         paceBefore = Pace.Length();
         wasOnHisWay = HeadsForBall;
@@ -59,7 +60,7 @@ internal sealed class DuelSight
             // A good defender runs to where he meets him, not to where he is.
             foreach (float ahead in (ReadOnlySpan<float>)[0, 0.3f, 0.6f, 1])
             {
-                Vector3 way = (dribbler.GetPositionAbs(now + ahead).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
+                Vector3 way = (target(now + ahead).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
                 if (way.Length() < Near || Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(Pace)) > MathF.Cos(WideAngle))
                     return true;
             }

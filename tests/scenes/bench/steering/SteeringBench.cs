@@ -15,7 +15,10 @@ internal sealed class SteeringBench
 {
     private const int UsualMatches = 12, MostLoadingFrames = 12000, MostFrames = 60 * 900;
     private const float FrameSeconds = 1f / 60, GivesUpSeconds = 1.5f;
-    private const float ShootsFrom = 30, FarMetres = 9, CrowdedMetres = 2, DuelMetres = 4;
+    private const float ShootsFrom = 30, FarMetres = 9, CrowdedMetres = 2, DuelMetres = 4, FarDuelMetres = 12;
+
+    /// <summary>Whoever goes in from far away needs so long to get there.</summary>
+    private const float FarDuelSeconds = 4;
     private const float TapSeconds = 0.08f, LongestTapSeconds = 0.25f;
 
     /// <summary>A keeper comes out at a walk, so his first step has to count.</summary>
@@ -23,6 +26,8 @@ internal sealed class SteeringBench
 
     private readonly KeyRecord pass = new("pass", Hands.Pass), through = new("through", Hands.Through),
         shoot = new("shoot", Hands.Shoot), tackle = new("tackle", Hands.Tackle), slide = new("slide", Hands.Slide),
+        farTackle = new("tackle, 4 to 12 m", Hands.Tackle), farSlide = new("slide, 4 to 12 m", Hands.Slide),
+        looseTackle = new("tackle, no dribbler", Hands.Tackle), looseSlide = new("slide, no dribbler", Hands.Slide),
         change = new("switch", Hands.Switch), keeper = new("keeper", Hands.Keeper);
 
     private readonly List<double> pressFrames = [], otherFrames = [];
@@ -139,16 +144,22 @@ internal sealed class SteeringBench
             CallKeeper();
         else if (away > FarMetres && chance.Next(10) == 0)
             Change(man);
-        else if (Scene.GetCurrentPlayerOnBall() is not { } holder || holder.team == Own)
-            Step();
-        else
+        else if (Scene.GetCurrentPlayerOnBall() is { } holder && holder.team != Own && Dribbles(holder))
         {
             Hands.Push(holder.GetPositionAbs(Scene.time + 0.4f) - PlaceOf(man));
-            if (Dribbles(holder) && IsFree(man) && v3d.distXY(PlaceOf(man), PlaceOf(holder)) < duelFrom)
-                GoIn(tackle.Count <= slide.Count ? tackle : slide, man, holder);
-            else
+            float apart = v3d.distXY(PlaceOf(man), PlaceOf(holder));
+            if (!IsFree(man) || apart > duelFrom)
                 Step();
+            else if (apart < DuelMetres)
+                GoIn(tackle.Count <= slide.Count ? tackle : slide, man, holder.GetPositionAbs, GivesUpSeconds);
+            else
+                GoIn(farTackle.Count <= farSlide.Count ? farTackle : farSlide, man, holder.GetPositionAbs, FarDuelSeconds);
         }
+        else if (away < FarDuelMetres && IsFree(man) && chance.Next(60) == 0)
+            GoIn(looseTackle.Count <= looseSlide.Count ? looseTackle : looseSlide, man, Scene.match.ball.getPositionAbs,
+                GivesUpSeconds);
+        else
+            Step();
     }
 
     private void Change(cPlayer man)
@@ -185,16 +196,26 @@ internal sealed class SteeringBench
         Wait(1);
     }
 
-    private void GoIn(KeyRecord key, cPlayer man, cPlayer dribbler)
+    private void GoIn(KeyRecord key, cPlayer man, Func<float, v3d> target, float givesUpAfter)
     {
         duelFrom = 0;
-        bool isStickHeld = PushOrLetGo(key, PlaceOf(dribbler) - PlaceOf(man));
-        var sight = new DuelSight(man, dribbler, trail);
-        (float start, float tap) = (Scene.time, float.Lerp(TapSeconds, LongestTapSeconds, chance.NextSingle()));
+        bool isStickHeld = PushOrLetGo(key, target(Scene.time) - PlaceOf(man));
+        if (!Hands.Controls.DefensiveInputButtons[(int)(key.Button == Hands.Slide
+            ? Zavo.AnalogInputController.DefensiveButtonType.SlideTackle
+            : Zavo.AnalogInputController.DefensiveButtonType.PressTackle)].Interactable)
+        {
+            key.Add(isStickHeld, new KeyAnswer("greyed", 0, KeyAnswer.Never));
+            Wait(0.5f);
+            return;
+        }
+        var sight = new DuelSight(man, target, trail);
+        // From far away one holds Tackle until he has the ball.
+        (float start, float tap) = (Scene.time,
+            key == farTackle ? givesUpAfter : float.Lerp(TapSeconds, LongestTapSeconds, chance.NextSingle()));
         (string what, float seen, float done) = ("nothing", KeyAnswer.Never, KeyAnswer.Never);
         takesPress = true;
         Hands.Hold(key.Button);
-        while (float.IsInfinity(done) && Scene.time < start + GivesUpSeconds && IsPlaying && !Scene.ShouldControlsBeHidden())
+        while (float.IsInfinity(done) && Scene.time < start + givesUpAfter && IsPlaying && !Scene.ShouldControlsBeHidden())
         {
             Step();
             Follow(man);
@@ -205,7 +226,7 @@ internal sealed class SteeringBench
                 Hands.Hold(key.Button, false);
             }
             string? deed = sight.Deed ?? (Scene.GetCurrentPlayerOnBall() == man ? "has the ball" : null);
-            if (deed != null && (key != slide || deed != "tackle"))
+            if (deed != null && (key.Button != Hands.Slide || deed != "tackle"))
                 done = after;
             if (float.IsInfinity(seen) && (deed ?? (sight.SetsOff ? "sets off" : sight.GetsLow ? "gets low" : null)) is { } sign)
                 (what, seen) = (sign, after);
@@ -241,7 +262,9 @@ internal sealed class SteeringBench
             trail.Clear();
         // Some go in at once, others wait until they are there.
         if (chance.Next(30) == 0)
-            duelFrom = float.Lerp(1, DuelMetres, chance.NextSingle());
+            duelFrom = chance.Next(3) == 0
+                ? float.Lerp(DuelMetres, FarDuelMetres, chance.NextSingle())
+                : float.Lerp(1, DuelMetres, chance.NextSingle());
         followed = man;
         DuelSight.Follow(man, trail);
     }
@@ -274,7 +297,8 @@ internal sealed class SteeringBench
     {
         Console.WriteLine($"{matches} matches; of the presses within reach these shares were answered within so many seconds");
         Console.WriteLine(KeyRecord.Heading);
-        foreach (KeyRecord key in (ReadOnlySpan<KeyRecord>)[pass, through, shoot, tackle, slide, change, keeper])
+        foreach (KeyRecord key in (ReadOnlySpan<KeyRecord>)[pass, through, shoot, tackle, slide, farTackle, farSlide, looseTackle,
+            looseSlide, change, keeper])
             key.Print();
         Console.WriteLine();
         Console.WriteLine($"{"frames without drawing",-24}{"median ms",11}{"95 % ms",9}{"worst ms",10}{"frames",9}");

@@ -5,11 +5,11 @@ public partial class cMatch
     /// <summary>A tackle needs a touch of the ball to go for, so a mere tap of its button counts as held this long.</summary>
     private const float shortestTackle = 1f;
 
-    /// <summary>From farther away nobody slides; he only runs for the ball.</summary>
-    private const float farthestSlide = 4.5f;
+    /// <summary>From farther away a man runs for the ball first, so long at most, and slides when he is there.</summary>
+    private const float farthestSlide = 4.5f, longestChase = 2f;
 
     private float tacklePressedAt;
-    private bool isSlideWanted, isSlideNew;
+    private bool isSlideWanted, isSlideNew, isSlideFar;
     private cPlan? cachedPlan;
     private int cachedPlanIndex;
 
@@ -42,7 +42,7 @@ public partial class cMatch
             return -1f;
         RealtimeInputTackle = true;
         RealtimeInputSlideTackle = isSlideWanted = isSlide;
-        (tacklePressedAt, RealtimeInputTackleEnd) = (seController.time, float.MaxValue);
+        (tacklePressedAt, RealtimeInputTackleEnd, isSlideFar) = (seController.time, float.MaxValue, false);
         PlayAnew();
         return seController.time;
     }
@@ -55,18 +55,18 @@ public partial class cMatch
     {
         if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender))
             return;
-        isSlideNew = isSlideWanted;
+        isSlideNew = isSlideWanted && StaysTheirs;
+        isSlideFar = isSlideWanted && !IsNearBall(defender, seController.time);
         defender.StartMovementTowardsBallMidState();
         // Beside the dribbler there is no way to run, and his next touch may be half a second away.
-        float now = seController.time;
-        if (!isSlideWanted && v3d.distXY(defender.GetPositionAbs(now), ball.getPositionAbs(now)) < farthestSlide)
+        if (!isSlideWanted && IsNearBall(defender, seController.time))
             MatchEngineBridge.instance?.ShowGettingLow(defender);
     }
 
     /// <summary>The rules let the user's keeper come out, too, only from the dribbler's next touch on.</summary>
     public void SetOffForKeeperCharge()
     {
-        if (UserTeam.GetPlayerWithNumber(UserTeam.getKeeperNum()) is { } keeper && CanSetOff(keeper))
+        if (UserTeam.GetPlayerWithNumber(UserTeam.getKeeperNum()) is { } keeper && StaysTheirs && CanSetOff(keeper))
             keeper.ComeOutMidState();
     }
 
@@ -85,7 +85,7 @@ public partial class cMatch
         ApplyRunTimelineStash();
         float now = seController.time;
         if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender) || IsTackleAhead(now + shortestTackle)
-            || v3d.distXY(defender.GetPositionAbs(now), ball.getPositionAbs(now)) > farthestSlide)
+            || !IsNearBall(defender, now))
             return false;
         RealtimeInputSlideTackle = true;
         CancelRealtimeTackle();
@@ -94,6 +94,15 @@ public partial class cMatch
         DoWeNeedToFakeRealtimeTackle = false;
         return true;
     }
+
+    /// <summary>
+    /// Whoever came from far away slides at the last touch before his press runs out, also where he can't win the ball.
+    /// </summary>
+    internal bool EndsChase(float touch, float distance) =>
+        isSlideFar && RealtimeInputSlideTackle && touch + shortestTackle / 2 > RealtimeInputTackleEnd && distance < farthestSlide;
+
+    private bool IsNearBall(cPlayer defender, float at) =>
+        v3d.distXY(defender.GetPositionAbs(at), ball.getPositionAbs(at)) < farthestSlide;
 
     private bool IsTackleAhead(float until)
     {
@@ -106,12 +115,16 @@ public partial class cMatch
         return false;
     }
 
-    /// <summary>He is free, and the shown state ends neither with the ball at his side's feet nor with a whistle.</summary>
+    /// <summary>The ball is in play, and he is free and not the one who gets it next.</summary>
     private bool CanSetOff(cPlayer defender) =>
-        currentState is { engineStateVal: engineStates.PLAYER_IN_CONTROL } shown
-        && shown.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
-        && currentState.teamInPlay != defender.team.homeAway && currentState.nextTeamVal != defender.team.homeAway
-        && CanRun(defender, seController.time) && CanRun(defender, currentState.nextStateTime);
+        currentState is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT } shown
+        && shown.teamInPlay != defender.team.homeAway
+        && (shown.nextTeamVal != defender.team.homeAway || shown.nextPlayerOnBall != defender.playerNum)
+        && CanRun(defender, seController.time) && CanRun(defender, shown.nextStateTime);
+
+    /// <summary>The user's opponents have the ball, also at the end of the shown state.</summary>
+    private bool StaysTheirs => currentState!.engineStateVal == engineStates.PLAYER_IN_CONTROL
+        && currentState.teamInPlay != managedTeam && currentState.nextTeamVal != managedTeam;
 
     /// <summary>Also while he is on his way to the ball already.</summary>
     private static bool CanRun(cPlayer defender, float time) =>
@@ -131,7 +144,7 @@ public partial class cMatch
             return;
         RealtimeInputTackle = RealtimeInputSlideTackle = false;
         if (RealtimeInputTackleEnd >= 0f)
-            RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + shortestTackle);
+            RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + (isSlideFar ? longestChase : shortestTackle));
         PlayAnew();
     }
 

@@ -23,9 +23,15 @@ public static partial class ModularMatchSections
         (bool superTackle, bool superSlide) = (steered && isSuperTackle, steered && isSuperSlide);
         bool super = (superTackle && match.RealtimeInputTackle) || (superSlide && match.RealtimeInputSlideTackle);
         float reach = super ? 3 : 1;
-        if (GetTacklingPlayer(dribbler, data.BallTarget, interval, ignore) is not { } tackler
-            || !tackler.IsAbleToTackle(0) || match.time - tackler.LastTackleTime <= SecondsBetweenTackles)
+        if (GetTacklingPlayer(dribbler, data.BallTarget, interval, ignore) is not { } tackler || !tackler.IsAbleToTackle(0))
             return null;
+        if (match.time - tackler.LastTackleTime <= SecondsBetweenTackles)
+        {
+            // A user who holds his button wants him to stay at the ball meanwhile.
+            if (steered)
+                tackler.DefensivePlayerRundown(dribbler, interval, data.AccelMod);
+            return null;
+        }
         if (ChooseSlide(match, tackler) is not { } slide)
             return null;
 
@@ -36,7 +42,9 @@ public static partial class ModularMatchSections
         tackler.LastTacklingPlayerPos = tacklerPlace;
         bool slowEnough = v3d.length(tacklerVelocity) < FastestTackle
             || v3d.length(tacklerVelocity - dribbler.getVelocity(interval)) < FastestTackle;
-        if (!slowEnough || v3d.dist(tacklerPlace, place) >= reach)
+        float apart = v3d.dist(tacklerPlace, place);
+        bool isInReach = slowEnough && apart < reach;
+        if (!isInReach && !(steered && match.EndsChase(match.time + interval, apart)))
             return null;
 
         var challenge = new ChallengeData
@@ -49,7 +57,7 @@ public static partial class ModularMatchSections
             IsSuperTackle = superTackle,
             IsSuperSlideTackle = superSlide,
         };
-        cPlayResult? result = GoForBall(match, challenge, slide, tacklerVelocity);
+        cPlayResult? result = GoForBall(match, challenge, isInReach, slide, tacklerVelocity);
         if (result == null)
             data.Beaten = tackler;
         match.RealtimeInputTackle = false;
@@ -59,12 +67,13 @@ public static partial class ModularMatchSections
         return result;
     }
 
-    private static cPlayResult? GoForBall(cMatch match, ChallengeData challenge, bool slide, v3d velocity)
+    private static cPlayResult? GoForBall(cMatch match, ChallengeData challenge, bool isInReach, bool slide, v3d velocity)
     {
         (cPlayer dribbler, cPlayer tackler, float interval) = (challenge.Player1, challenge.Player2, challenge.TimeOffset);
         float time = match.time + interval;
         (tackleTypes foul, int ability) = KindOf(slide, slide ? challenge.IsSuperSlideTackle : challenge.IsSuperTackle);
-        bool won = CalculateWinnerOfChallengeForBall(challenge).winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
+        bool won = isInReach && CalculateWinnerOfChallengeForBall(challenge).winner == tackler
+            && !Qev_SpecialAbilitiesData.InDribbleBoost;
         if (won && slide)
             KnockBallAway(match, tackler, velocity, interval);
         cPlayResult? result = won ? WinTackle(match, dribbler, tackler, time, foul) : null;

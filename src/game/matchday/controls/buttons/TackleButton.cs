@@ -47,7 +47,9 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
     protected override void UpdateUse()
     {
         EndSuperOnceSeen();
-        SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay);
+        // Of a shot, or a ball on its way out, there is nothing to win.
+        SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay
+            && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT);
         if (!Interactable || !IsHeld)
             return;
         cPlayer.currentQevDefensive?.IndependentEnergyUse = true;
