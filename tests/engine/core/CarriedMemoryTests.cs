@@ -1,25 +1,19 @@
 namespace Engine.Tests.Core;
 
-/// <summary>
-/// The newest state is read, some more are generated and undone, and it is read again. Whatever is then different was not put
-/// back.
-/// </summary>
 public sealed class CarriedMemoryTests : IDisposable
 {
-    private const float SecondsUndone = 5;
-
     private const int Yellow = 4;
-
-    private readonly HeadlessMatch game = new(FixtureMaker.Make(3), minutes: 1);
-    private readonly HashSet<(int, int)> kindsOfState = [];
-    private readonly SortedDictionary<string, string> lost = [];
-    private bool hasChanged;
 
     public void Dispose() => MatchFeaturePlaceholder.UseTactics = false;
 
-    [Fact]
-    public void A_rollback_puts_back_what_a_match_of_two_computers_changes()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(1003)]
+    public void A_rollback_puts_back_what_a_match_of_two_computers_changes(int seed)
     {
+        HeadlessMatch game = NewMatch(seed);
+        var undone = new UndoneFuture(game);
+        bool hasChanged = false;
         MatchFeaturePlaceholder.UseTactics = true;
         SeController.instance.debugForceFouls = [Yellow, Yellow];
         SeController.instance.debugForceInjuries = SeController.LotsOfInjuries;
@@ -27,23 +21,28 @@ public sealed class CarriedMemoryTests : IDisposable
         {
             game.Step(1 / 30f);
             if (!hasChanged && game.Time > 40)
-                hasChanged = ChangeFormation();
-            RollBackEveryKindOfState();
+                hasChanged = ChangeFormation(game.Match);
+            undone.CompareNewKindOfState();
         }
-        AssertNothingLost();
+        undone.AssertNothingLost();
     }
 
-    [Fact]
-    public void A_rollback_puts_back_what_a_person_at_the_controls_changes()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(1003)]
+    public void A_rollback_puts_back_what_a_person_at_the_controls_changes(int seed)
     {
+        HeadlessMatch game = NewMatch(seed);
         _ = new ClumsyOpponent();
-        new Scene.ScriptedPlayer(game, seed: 5).Play(30, RollBackEveryKindOfState);
-        AssertNothingLost();
+        var undone = new UndoneFuture(game);
+        new Scene.ScriptedPlayer(game, seed).Play(30, undone.CompareNewKindOfState);
+        undone.AssertNothingLost();
     }
 
     [Fact]
     public void Whoever_sets_off_in_the_shown_state_is_no_longer_busy_with_what_was_planned_for_him()
     {
+        HeadlessMatch game = NewMatch(3);
         cPlayer? busy = null;
         while (busy == null)
         {
@@ -59,6 +58,7 @@ public sealed class CarriedMemoryTests : IDisposable
     [Fact]
     public void The_memory_of_a_state_that_is_over_serves_the_next()
     {
+        HeadlessMatch game = NewMatch(3);
         HashSet<CarriedValues> used = [];
         int states = 0;
         for (; !game.IsOver; states = game.Match.stateCount)
@@ -70,79 +70,13 @@ public sealed class CarriedMemoryTests : IDisposable
     }
 
     /// <summary>Also one man comes on for another.</summary>
-    private bool ChangeFormation()
+    private static bool ChangeFormation(cMatch match)
     {
-        cTactics wish = game.Match.getTeamTactics(TeamID.HOME);
+        cTactics wish = match.getTeamTactics(TeamID.HOME);
         (wish.lineUp[8], wish.lineUp[12]) = (wish.lineUp[12], wish.lineUp[8]);
         wish.inst.formationid = 4;
-        return game.Match.setTeamTactics(wish, TeamID.HOME).success;
+        return match.setTeamTactics(wish, TeamID.HOME).success;
     }
 
-    private void AssertNothingLost()
-    {
-        Assert.True(lost.Count == 0,
-            "Keep these in CarriedMemory, or mark them [NotCarried] or [WhenShown]:\n" + string.Join('\n', lost.Values));
-    }
-
-    private void RollBackEveryKindOfState()
-    {
-        cMatch match = game.Match;
-        cState newest = match.stateHistory[^1];
-        if (game.IsOver || !kindsOfState.Add((newest.engineStateVal, newest.nextEngineStateVal)))
-            return;
-        (float ahead, int statesAhead) = (match.aheadTime, match.aheadStateCount);
-        match.aheadStateCount = 0;
-        match.OptimiseDribble = false;
-
-        float time = newest.nextStateTime;
-        Dictionary<string, object?> untouched = ReadNewest();
-        match.RollBackStates(time);
-        NoteDifferences(untouched, ReadNewest(), " with nothing undone");
-
-        GenerateUntil(time);
-        (Dictionary<string, object?> now, Dictionary<string, object?> later) = ReadOn();
-        GenerateUntil(time + SecondsUndone);
-        match.RollBackStates(time);
-        (Dictionary<string, object?> nowAgain, Dictionary<string, object?> laterAgain) = ReadOn();
-        NoteDifferences(now, nowAgain, "");
-        // What was rightly left as it is has been filled anew by then.
-        NoteDifferences(later, laterAgain, " in the next state");
-
-        (match.aheadTime, match.aheadStateCount) = (ahead, statesAhead);
-        match.OptimiseDribble = true;
-        game.Step(0);
-
-        (Dictionary<string, object?>, Dictionary<string, object?>) ReadOn()
-        {
-            Dictionary<string, object?> atEnd = ReadNewest();
-            GenerateUntil(time + 0.001f);
-            return (atEnd, ReadNewest());
-        }
-
-        Dictionary<string, object?> ReadNewest()
-        {
-            Match.SimTime = match.stateHistory[^1].time;
-            match.loadState(match.stateHistory[^1], isGenerating: true);
-            // The match drops those that are over at its leisure.
-            foreach (cPlayer player in match.persons.OfType<cPlayer>())
-                player.decisionPersistentData.CleanupLocks(match.time);
-            match.aheadTime = ahead;
-            return SimulationFields.Read(match);
-        }
-
-        void GenerateUntil(float end)
-        {
-            match.aheadTime = end - game.Time;
-            game.Step(0);
-        }
-
-        void NoteDifferences(Dictionary<string, object?> first, Dictionary<string, object?> again, string when)
-        {
-            foreach ((string way, object? value) in first)
-                if (!again.Remove(way, out object? other) || !Equals(value, other))
-                    lost.TryAdd(way.Split(' ')[0], $"{way}: {value} became {other} at {time}{when}");
-            foreach ((string way, object? value) in again)
-                lost.TryAdd(way.Split(' ')[0], $"{way}: nothing became {value} at {time}{when}");
-        }
-    }
+    private static HeadlessMatch NewMatch(int seed) => new(FixtureMaker.Make(seed), minutes: 1);
 }

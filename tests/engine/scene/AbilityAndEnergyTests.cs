@@ -165,6 +165,30 @@ public class AbilityAndEnergyTests
     }
 
     [Fact]
+    public void A_super_tackle_that_is_undone_before_it_is_seen_is_made_again()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
+        Hands.Join(() => game.Step(Frame));
+        cPlayer? tackler = null;
+        while (tackler == null || game.Match.RealtimeInputTackle || cPlayer.LastInputTackleTime < game.Time)
+        {
+            Assert.False(game.IsOver, "no tackle was made ahead of the picture");
+            GameLoop.Step(Frame);
+            bool defends = Hands.Moment == AnalogInputActions.ActionState.OpenPlay && !Hands.HasBall;
+            if (defends && cPlayer.currentQevDefensive is { } defender && defender == tackler)
+                continue;
+            tackler = defends ? cPlayer.currentQevDefensive : null;
+            if (tackler != null)
+                AnalogInputButtonTackle.instance!.PerfromSuperTackle();
+        }
+        float tackle = cPlayer.LastInputTackleTime;
+        game.Match.PlayAnew();
+        game.Step(0);
+        GameLoop.Reset();
+        Assert.Equal(tackle, cPlayer.LastInputTackleTime);
+    }
+
+    [Fact]
     public void A_sprint_empties_the_bar_and_it_refills_once_the_ball_is_gone()
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);

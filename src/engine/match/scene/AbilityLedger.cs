@@ -116,10 +116,12 @@ public sealed class AbilityLedger
             restarts.Add(Match.time);
         InDribbleBoost = Running(SpecialAbilityType.DribbleBoost) != null;
         ModularMatchSections.CanUseDribbleBoost = true;
-        if (Running(SpecialAbilityType.SuperSprint) is var (sprinter, type, began))
+        // A computer's side sprints so once in a match, and boosts nobody meanwhile.
+        InSuperSprint = uses.Exists(static use => use.Type == SpecialAbilityType.SuperSprint && use.Player.team.isBot);
+        Use? sprint = Running(SpecialAbilityType.SuperSprint);
+        ModularMatchSections.CanUseSuperSprint = sprint?.Player.team.isBot != true;
+        if (sprint is var (sprinter, type, began))
             (sprinter.SuperSprintStartTime, sprinter.SuperSprintEndTime) = (began, began + SecondsOf(type));
-        else
-            ModularMatchSections.CanUseSuperSprint = true;
     }
 
     internal void Rollback(float from)

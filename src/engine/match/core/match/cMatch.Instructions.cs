@@ -4,7 +4,7 @@ public partial class cMatch
 {
     public int tacticsChangeSuggested;
 
-    private bool changesWereAsked;
+    [WhenShown] private bool changesWereAsked;
 
     /// <summary>Changes begin where the shown state ends, however far the match had run ahead when they were asked for.</summary>
     private void MakeRoomForChanges()

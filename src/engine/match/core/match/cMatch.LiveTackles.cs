@@ -137,6 +137,18 @@ public partial class cMatch
         RealtimeInputTackleEnd = -1f;
     }
 
+    /// <summary>
+    /// A tackle made ahead of the picture has used the press up, but is undone. Whoever has taken the press back since has ended
+    /// it for good.
+    /// </summary>
+    private void PutBackTacklePress(cState newest)
+    {
+        if (RealtimeInputTackleEnd < 0f && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide)
+            return;
+        RealtimeInputTackle = newest.time < tacklePressedAt || newest.awaitsTackle;
+        RealtimeInputSlideTackle = RealtimeInputTackle && isSlideWanted;
+    }
+
     public void RollbackDueToTackleRelease()
     {
         // A slide that missed has used the press up.

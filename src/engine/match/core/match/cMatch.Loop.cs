@@ -92,18 +92,23 @@ public partial class cMatch
             if (enough && generated >= 7 && time > 50f && IsSlowDribble())
                 break;
 
-            // People wake between two states and must see the newest one, not the one being shown.
-            if (next.type == cEvent.Type.PERSON)
-                LoadNewestState();
-            updater.updateOne(next.time);
-            if (next.type == cEvent.Type.PERSON)
-            {
-                KeepOfficialsSignals(stateHistory[^1]);
-                carriedMemory.KeepOfficials(stateHistory[^1].carried!);
-            }
+            RunNext();
             if (rollbackPending)
                 CheckForRollback();
         }
+    }
+
+    internal void RunNext()
+    {
+        cEvent next = updater.events[^1];
+        // People wake between two states and must see the newest one, not the one being shown.
+        if (next.type == cEvent.Type.PERSON)
+            LoadNewestState();
+        updater.updateOne(next.time);
+        if (next.type != cEvent.Type.PERSON)
+            return;
+        KeepOfficialsSignals(stateHistory[^1]);
+        carriedMemory.KeepOfficials(stateHistory[^1].carried!);
     }
 
     private bool waitsForHalfTime => !halfTimeRun && stateHistory[^1].engineStateVal == engineStates.HALF_END_DEPART_END;

@@ -70,6 +70,7 @@ public partial class cMatch
             updater.add(time, cEvent.Type.MATCH);
         }
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
+        PutBackTacklePress(stateHistory[^1]);
         FiftyFiftyTimes.RemoveAll(at => at >= time);
         ForgetGoalsFrom(time);
         ForgetGatheredDataAfter(stateHistory[^1]);

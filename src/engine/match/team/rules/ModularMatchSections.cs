@@ -17,8 +17,8 @@ public static partial class ModularMatchSections
     public static bool isSuperSlide;
     public static bool isSuperTackle;
     public static uint PlayerOnBallAtSuperTackle;
-    public static bool CanUseDribbleBoost = true;
-    public static bool CanUseSuperSprint = true;
+    [NotCarried] public static bool CanUseDribbleBoost = true;
+    [NotCarried] public static bool CanUseSuperSprint = true;
     public static bool isBotSuperSprint;
     public static bool Debug_StopOppTackling;
     public static bool Debug_YouAlwaysWin;

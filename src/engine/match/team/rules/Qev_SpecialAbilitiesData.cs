@@ -24,9 +24,9 @@ public static partial class Qev_SpecialAbilitiesData
     public const float AcrobatHeight = 1.5f;
 
     /// <summary>While a boost is active, every tackle fails.</summary>
-    public static bool InDribbleBoost;
+    [NotCarried] public static bool InDribbleBoost;
 
-    public static bool InSuperSprint;
+    [NotCarried] public static bool InSuperSprint;
 
     public static readonly List<int> AttackingSpecialAbilities = Ids(PowerShot, DribbleBoost, SuperSprint, DrilledPass,
         WhippedCross, CurledShot, AcrobatPass, AerialShot, AcrobatShot, HollywoodBall);
