@@ -19,8 +19,9 @@ public class AssistTests
                     if (goal.side == side && !attack.Contains(goal.assister.playerNum))
                         wrong.Add($"seed {seed}, {state.time:F1} s: {goal.assister.playerNum} for {goal.scorer.playerNum}");
                 }
-                if (state.engineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.FREE_KICK_PREPARE
-                    or engineStates.THROW_IN_PREPARE or engineStates.CORNER or engineStates.KEEPER_KICK_PREPARE))
+                if (state.engineStateVal is not (engineStates.PLAYER_IN_CONTROL or engineStates.KICK_OFF
+                    or engineStates.FREE_KICK_PREPARE or engineStates.THROW_IN_PREPARE or engineStates.CORNER
+                    or engineStates.KEEPER_KICK_PREPARE or engineStates.GOAL_KICK_PREPARE))
                     continue;
                 if (state.teamInPlay != side)
                     attack.Clear();
