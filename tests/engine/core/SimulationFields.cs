@@ -21,26 +21,26 @@ internal static class SimulationFields
             .Where(field => !field.IsLiteral && IsCarried(field) && !field.IsDefined(typeof(OutlivesMatchAttribute))),
     ];
 
-    /// <summary>Every value, by its field and the way to it.</summary>
-    public static Dictionary<string, object?> Read(cMatch match)
+    /// <summary>Every value, by the way to it.</summary>
+    public static Dictionary<WayToValue, object?> Read(cMatch match)
     {
-        Dictionary<string, object?> values = [];
+        Dictionary<WayToValue, object?> values = [];
         HashSet<object> known = new(ReferenceEqualityComparer.Instance);
-        Queue<(string Way, object Owner)> ahead = new();
-        Visit("match", match);
+        Queue<(WayToValue Way, object Owner)> ahead = new();
+        Visit(WayToValue.From("match"), match);
         foreach (cTeam side in match.teams)
-            Visit($"{side.homeAway}", side);
+            Visit(WayToValue.From($"{side.homeAway}"), side);
         foreach (cPerson person in match.persons)
         {
             // Whoever is off the pitch stays as he was when somebody last looked at a state with him.
             if (person is cPlayer { onPitch: false })
                 known.Add(person);
             else
-                Visit($"person{person.Id}", person);
+                Visit(WayToValue.From($"person{person.Id}"), person);
         }
         ReadBelow();
         foreach (FieldInfo field in statics)
-            NoteField(field, field.DeclaringType!.Name, null);
+            Note(WayToValue.From(field.DeclaringType!.Name).To(field), field.GetValue(null));
         ReadBelow();
         return values;
 
@@ -48,19 +48,16 @@ internal static class SimulationFields
         {
             while (ahead.TryDequeue(out var next))
                 foreach (FieldInfo field in CarriedFields(next.Owner.GetType()))
-                    NoteField(field, next.Way, next.Owner);
+                    Note(next.Way.To(field), field.GetValue(next.Owner));
         }
 
-        void NoteField(FieldInfo field, string way, object? owner) =>
-            Note($"{field.DeclaringType!.Name}.{field.Name} {way}.{field.Name}", field.GetValue(owner));
-
-        void Visit(string way, object owner)
+        void Visit(WayToValue way, object owner)
         {
             if (known.Add(owner))
                 ahead.Enqueue((way, owner));
         }
 
-        void Note(string way, object? value)
+        void Note(WayToValue way, object? value)
         {
             switch (value)
             {
@@ -78,15 +75,16 @@ internal static class SimulationFields
                     break;
                 case ValueType:
                     foreach (FieldInfo field in CarriedFields(value.GetType()))
-                        Note($"{way}.{field.Name}", field.GetValue(value));
+                        Note(way.To(field), field.GetValue(value));
                     break;
                 case IEnumerable list:
-                    foreach ((int index, object? item) in list.Cast<object?>().Index())
-                        Note($"{way}[{index}]", item);
+                    int index = 0;
+                    foreach (object? item in list)
+                        Note(way.To(index++), item);
                     break;
                 default:
                     values[way] = value is cTeam side ? side.homeAway : value is cPerson ? $"{value}" : value.GetType().Name;
-                    Visit(way.Split(' ')[1], value);
+                    Visit(way, value);
                     break;
             }
         }

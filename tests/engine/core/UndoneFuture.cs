@@ -28,17 +28,17 @@ public sealed class UndoneFuture(HeadlessMatch game)
         match.OptimiseDribble = false;
 
         float time = newest.nextStateTime;
-        Dictionary<string, object?> untouched = ReadNewest();
+        Dictionary<WayToValue, object?> untouched = ReadNewest();
         match.RollBackStates(time);
         NoteDifferences(untouched, ReadNewest(), " with nothing undone");
 
         // Whoever wakes before the next state begins does so only once.
         while (match.updater.events[^1] is cPersonEvent)
             match.RunNext();
-        (Dictionary<string, object?> now, Dictionary<string, object?> later) = ReadOn();
+        (Dictionary<WayToValue, object?> now, Dictionary<WayToValue, object?> later) = ReadOn();
         GenerateUntil(time + SecondsUndone);
         match.RollBackStates(time);
-        (Dictionary<string, object?> nowAgain, Dictionary<string, object?> laterAgain) = ReadOn();
+        (Dictionary<WayToValue, object?> nowAgain, Dictionary<WayToValue, object?> laterAgain) = ReadOn();
         NoteDifferences(now, nowAgain, "");
         // What was rightly left as it is has been filled anew by then.
         NoteDifferences(later, laterAgain, " in the next state");
@@ -47,14 +47,14 @@ public sealed class UndoneFuture(HeadlessMatch game)
         match.OptimiseDribble = true;
         game.Step(0);
 
-        (Dictionary<string, object?>, Dictionary<string, object?>) ReadOn()
+        (Dictionary<WayToValue, object?>, Dictionary<WayToValue, object?>) ReadOn()
         {
-            Dictionary<string, object?> atEnd = ReadNewest();
+            Dictionary<WayToValue, object?> atEnd = ReadNewest();
             GenerateUntil(time + 0.001f);
             return (atEnd, ReadNewest());
         }
 
-        Dictionary<string, object?> ReadNewest()
+        Dictionary<WayToValue, object?> ReadNewest()
         {
             Match.SimTime = match.stateHistory[^1].time;
             match.loadState(match.stateHistory[^1], isGenerating: true);
@@ -71,13 +71,13 @@ public sealed class UndoneFuture(HeadlessMatch game)
             game.Step(0);
         }
 
-        void NoteDifferences(Dictionary<string, object?> first, Dictionary<string, object?> again, string when)
+        void NoteDifferences(Dictionary<WayToValue, object?> first, Dictionary<WayToValue, object?> again, string when)
         {
-            foreach ((string way, object? value) in first)
+            foreach ((WayToValue way, object? value) in first)
                 if (!again.Remove(way, out object? other) || !Equals(value, other))
-                    lost.TryAdd(way.Split(' ')[0], $"{way}: {value} became {other} at {time}{when}");
-            foreach ((string way, object? value) in again)
-                lost.TryAdd(way.Split(' ')[0], $"{way}: nothing became {value} at {time}{when}");
+                    lost.TryAdd(way.Field, $"{way}: {value} became {other} at {time}{when}");
+            foreach ((WayToValue way, object? value) in again)
+                lost.TryAdd(way.Field, $"{way}: nothing became {value} at {time}{when}");
         }
     }
 }
