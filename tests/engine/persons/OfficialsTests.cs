@@ -82,6 +82,34 @@ public class OfficialsTests
         Assert.Equal(lost, played.referee.getStoppageTime(end, played.currentPeriod));
     }
 
+    [Fact]
+    public void The_referee_keeps_out_of_play_and_waits_at_his_place_when_a_goal_has_been_celebrated()
+    {
+        (int near, int seen) = (0, 0);
+        var away = new List<float>();
+        for (int seed = 1; seed <= 8; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            cMatch played = game.Match;
+            for (int before = 0; !game.IsOver;)
+            {
+                game.Step(1 / 10f);
+                v3d place = played.referee.GetPositionAbs(game.Time);
+                int state = played.GetStateFromHistory(game.Time)?.engineStateVal ?? 0;
+                if (state == engineStates.KICK_OFF_PREPARE && before == engineStates.KICKOFF_RETURN)
+                    away.Add(MathF.Abs(v3d.length(place) - MathF.Sqrt(40)));
+                before = state;
+                if (state != engineStates.PLAYER_IN_CONTROL)
+                    continue;
+                seen++;
+                near += v3d.distXY(place, played.ball.getPositionAbs(game.Time)) < 3 ? 1 : 0;
+            }
+        }
+        Assert.InRange((float)near / seen, 0, 0.005f);
+        Assert.NotEmpty(away);
+        Assert.All(away, static metres => Assert.InRange(metres, 0, 1));
+    }
+
     [Theory]
     [InlineData(1, true, PatrolArea.BOTTOM_LEFT, TeamID.HOME)]
     [InlineData(1, false, PatrolArea.TOP_RIGHT, TeamID.AWAY)]

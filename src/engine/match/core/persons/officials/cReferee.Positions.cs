@@ -13,6 +13,10 @@ public partial class cReferee
         int direction = DirectionInPlay;
         switch (state)
         {
+            // After a goal, while the scorers are still in play, he is there before the others.
+            case GOAL_CELEBRATION or END_GOAL_CELEBRATION or KICKOFF_RETURN:
+                refState = 0;
+                return runToPos(v3d.pitchPos(-direction, spotKickOff, true), 6f);
             case KICK_OFF or KICK_OFF_PREPARE or KICK_OFF_DECISION or >= MATCH_FIRST_STATE and <= KICKOFF_LINEUP_TO_FORMATION:
                 return runToPos(KickOffPosition);
             case KEEPER_KICK_PREPARE or KEEPER_MAKING_SAVE or GOAL_KICK_PREPARE:
@@ -81,9 +85,26 @@ public partial class cReferee
         }
         if (v3d.dist(target, getPosition(0f)) < 20f)
             speed = 4f;
+        v3d? aside = WayRoundPlay(target, match.ball.getPosition(interval)) ?? WayRoundPlay(target, match.ball.getPosition(0f));
+        if (aside != null)
+            (target, speed) = (aside.Value, 7f);
         float time = headFor(target, interval, speed);
         setNewRun();
         return time;
+    }
+
+    /// <summary>Where he turns to when his way, or he himself, is too near to where the ball is played next.</summary>
+    private v3d? WayRoundPlay(v3d target, v3d ball)
+    {
+        const float KeepsOff = 7f, PassesAt = 9f;
+        v3d place = getPosition(0f), way = target - place;
+        float share = Math.Clamp(v3d.dot(ball - place, way) / MathF.Max(v3d.lengthSquared(way), 0.01f), 0f, 1f);
+        v3d off = v3d.flattenZ(place + way * share - ball, true);
+        if (v3d.length(off) >= KeepsOff)
+            return null;
+        if (v3d.length(off) < 0.1f)
+            off = new v3d(-way.vy, way.vx, 0f);
+        return OnPitch(ball + v3d.normScale(off, PassesAt, true));
     }
 
     private v3d? RestartSpot(int state) => state switch
@@ -97,13 +118,17 @@ public partial class cReferee
     /// <summary>15 to 20 m from the ball, on the side of a diagonal across the pitch.</summary>
     private v3d getDiagPos(v3d ballPos)
     {
-        // He arrives at a run; from the goal line itself he would run on into the net.
-        const float FurthestAlong = 41f;
         int home = match.teams[TeamID.HOME].goalDirection;
         float along = Math.Clamp((ballPos.vx + HalfLength) / 90f, 0f, 1f);
         v3d anchor = new v3d(-41f * home, 15f * home, 0f) * (1f - 2f * along);
         v3d away = anchor - ballPos;
-        v3d position = ballPos + v3d.normScale(away, Math.Clamp(v3d.length(away), 15f, 20f), true);
+        return OnPitch(ballPos + v3d.normScale(away, Math.Clamp(v3d.length(away), 15f, 20f), true));
+    }
+
+    private static v3d OnPitch(v3d position)
+    {
+        // He arrives at a run; from the goal line itself he would run on into the net.
+        const float FurthestAlong = 41f;
         return new v3d(Math.Clamp(position.vx, -FurthestAlong, FurthestAlong), Math.Clamp(position.vy, -32f, 32f), 0f);
     }
 

@@ -14,6 +14,8 @@ public partial class cReferee : cPerson
     /// <summary>What the referee signals: a <see cref="refStates"/> value.</summary>
     public int refState;
 
+    private static readonly v3d spotKickOff = new(-2f, -6f, 0f);
+
     public v3d spotGoalKick = new(0f, 9f, 0f);
     public v3d spotCornerKick = new(27f, 0f, 0f);
     public v3d spotPenalty = new(31f, 10f, 0f);
@@ -86,5 +88,5 @@ public partial class cReferee : cPerson
 
     private int DirectionInPlay => match.teams[match.teamVal == TeamID.AWAY ? TeamID.AWAY : TeamID.HOME].goalDirection;
 
-    private v3d KickOffPosition => v3d.pitchPos(DirectionInPlay, new v3d(-2f, -6f, 0f), true);
+    private v3d KickOffPosition => v3d.pitchPos(DirectionInPlay, spotKickOff, true);
 }
