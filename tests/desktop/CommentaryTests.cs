@@ -96,6 +96,10 @@ public sealed class CommentaryTests : IDisposable
         Assert.Equal($"comm-pens-a-1 {away}", Say(SHOOTOUT_IN_PLAY, []).text);
         Assert.Equal(seed, match.soccerEngine.rand.seed);
 
+        ME.Data.PlayerData[] side = match.fixtureInfo.home.players;
+        side[5].surName = side[4].surName;
+        Assert.Equal($"{side[4].foreName[0]}. {side[4].surName}", Home(4));
+
         cCommentaryRes Say(int state, ESI info)
         {
             (match.engineStateVal, match.engineStateInfo, match.teamVal, match.playerOnBall) = (state, info, TeamID.HOME, 7);

@@ -102,7 +102,11 @@ public partial class cCommentary
         bool Fits(cNewComm entry) => (flags & entry.mask) == entry.flags && (unsaid & entry.mask) == 0;
     }
 
-    public string getPlayerName(TeamID team, int number) => RecordOf(team).players[number > 100 ? number - 100 : number].surName;
+    public string getPlayerName(TeamID team, int number)
+    {
+        PlayerData[] side = RecordOf(team).players;
+        return side[number > 100 ? number - 100 : number].NameAmong(side);
+    }
 
     public string getTeamName(TeamID team) => RecordOf(team).name;
 

@@ -85,7 +85,7 @@ public sealed class MatchLineup : Component
         UIController.Instance.PopulateEmblem(badge, clubBadgeID, ZavoConstants.CosmeticType.Badge);
         title.Value = clubName;
         rating.InitPanel(ClubHelpers.GetAverageRating(eleven));
-        names.Value = string.Concat(eleven.Select(static player => player.Surname + "\n"));
+        names.Value = string.Concat(eleven.Select(player => NameOf(player) + "\n"));
         formations.Replace(
             new Widget { Name = $"Formation{formationID}", Content = [.. records.Take(OnThePitch).Select(PitchEntry)] });
         subs.Replace([.. records.Skip(OnThePitch).OfType<PlayerData>().Select(BenchEntry)]);
@@ -134,6 +134,11 @@ public sealed class MatchLineup : Component
 
     private static Widget BenchEntry(PlayerData player) => new() { Grow = 1, Content = [Entry(player, player.ShortName)] };
 
+    private string NameOf(PlayerData player) =>
+        lineup.Take(OnThePitch).Count(id => Account.GetPlayerData(id)?.Surname == player.Surname) > 1
+            ? player.ShortName
+            : player.Surname;
+
     private Widget? PitchEntry(PlayerData? player, int slot)
     {
         if (player == null)
@@ -147,7 +152,7 @@ public sealed class MatchLineup : Component
         return new Widget
         {
             Name = $"Slot{slot}", Width = 136, Anchor = Anchor.At(at.Y, 1 - at.X), Pivot = new Vector2(0.5f),
-            Content = [Entry(player, player.Surname, photo)],
+            Content = [Entry(player, NameOf(player), photo)],
         };
     }
 }

@@ -1,4 +1,5 @@
 using Assets.Character;
+using ME;
 
 namespace VisualEngine;
 
@@ -15,7 +16,7 @@ public sealed class VisualMatchPlayer(PlayerData playerData, TeamID teamID) : Vi
         SceneObject marker = PlayerVisual.playerDetails = Resources.Instantiate(MarkerTemplate, PlayerVisual.playerObject)!;
         marker.LocalPosition = Vector3.Zero;
         PlayerDetailsCircleController circle = PlayerVisual.playerCircle = marker.GetInChildren<PlayerDetailsCircleController>()!;
-        circle.SetName(PlayerData.surName);
+        circle.SetName(PlayerData.NameAmong(SeController.instance?.fixtureInfo?.GetTeamData(teamID).players ?? []));
         circle.SetPlayerRating(PlayerData.id, PlayerData.rating);
         SetCircleColliderActive(true);
 
