@@ -8,6 +8,7 @@ internal ref struct BallRace
     public const int LastStep = 598;
 
     private const int LatestSettling = 400, LongestContest = 40;
+    /// <summary>Whoever takes the ball down has it at his feet; anybody else may take it from him higher up.</summary>
     private const float TouchHeight = meConst.MAX_HEIGHT_FOOT, ReachHeight = meConst.MAX_HEIGHT_CHEST;
     private const float RollingHeight = 0.1f, CreepingSpeed = 0.5f, KeeperSweepDistance = 20;
 
@@ -135,8 +136,7 @@ internal ref struct BallRace
                 heightClass = meConst.GetControlHeight(point.vz);
                 RefreshCaches(point.vz);
             }
-            bool isReached = point.vz < (config.controlling ? TouchHeight : ReachHeight) && barred != TeamID.BOTH
-                && TestCandidates(point, i, t, barred);
+            bool isReached = point.vz < ReachHeight && barred != TeamID.BOTH && TestCandidates(point, i, t, barred);
             if (!contest.first.intercepted || !wholePath && isReached && contest.IsOpenAt(i, point))
                 continue;
 
@@ -188,7 +188,8 @@ internal ref struct BallRace
         bool assigned = false;
         foreach (cPlayer player in players)
         {
-            if (player.team.homeAway == barred || point.vz > player.Reach(t, config.canHeader[player.team.index]))
+            if (player.team.homeAway == barred || point.vz > player.Reach(t, config.canHeader[player.team.index])
+                || config.controlling && player == finder && point.vz >= TouchHeight)
                 continue;
             float range = t * 1.1f * player.interceptCachedData.MaxSpeed;
             if (v3d.distSquaredXY(player.interceptCachedData.InvervalPosition, point) > range * range)

@@ -9,6 +9,9 @@ public partial class cPlayer
     private const float BoxHalfWidth = 20.15f;
     public const float JoystickHold = 2;
 
+    /// <summary>Between a dribbler and the man before him who bides his time.</summary>
+    private const float JockeyDistance = 1.4f;
+
     /// <summary>The threat of this attacker if he stood at a place; -1 for none.</summary>
     public float GetThreatLevel(v3d playerPos)
     {
@@ -75,6 +78,8 @@ public partial class cPlayer
         point.vy -= stray.y * carelessness;
         float pull = MathF.Min(1 - MathF.Min(v3d.dist(point, startPosition) / 3, 1), 0.8f);
         point += (end - point) * pull;
+        if (ModularMatchSections.KeepsOff(this, playerWithBall) && v3d.distXY(point, end) < JockeyDistance)
+            point = end - away * JockeyDistance;
 
         point = v3d.pitchPos(forward, point);
         float furthest = MathF.Abs(point.vy) > 7.15f ? 44 : 43;

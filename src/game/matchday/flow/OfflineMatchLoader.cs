@@ -112,8 +112,7 @@ public sealed partial class OfflineMatchLoader : Component
             return;
         AutoPick.AutoPickBotTeam(away);
         MatchdaySetup.PopulateFixture(fixInfo, home, away, TeamID.HOME, isBotMatch: true);
-        if (!isTutorialMatch)
-            MatchdaySetup.TakeOverChoices(ZavoController.Zavoaccount.Tactics.inst, fixInfo.Data.home.inst);
+        MatchdaySetup.TakeOverChoices(ZavoController.Zavoaccount.Tactics.inst, fixInfo.Data.home.inst);
         matchdayLoader!.SetOppTeamData(away);
         matchdayLoader.LoadMatchdayData(fixInfo, DateTime.Now, fixInfo.Data.seed, fixInfo.Data.home, fixInfo.Data.away);
         MatchdayData.instance.SetMultiplayerMatchReady(true);

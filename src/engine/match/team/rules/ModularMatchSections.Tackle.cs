@@ -99,11 +99,20 @@ public static partial class ModularMatchSections
 
         if (defenders.getClosePlayer2(tacklePos, interval, ignore).player is not { } candidate)
             return null;
-        float wait = match.m_botAI.CurrentProfile.TimeBetweenTackles;
-        if (candidate.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_GK_DC_DLR_DM))
-            wait /= 2;
-        return wait > dribbler.TimeInPossession ? null : candidate;
+        return MustWait(candidate, dribbler) ? null : candidate;
     }
+
+    private static bool MustWait(cPlayer defender, cPlayer dribbler)
+    {
+        float wait = soccerEngine.match.m_botAI.CurrentProfile.TimeBetweenTackles;
+        if (defender.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_GK_DC_DLR_DM))
+            wait /= 2;
+        return wait > dribbler.TimeInPossession;
+    }
+
+    /// <summary>Where a weak side leaves the user's man the ball for seconds, nobody may stand on it meanwhile.</summary>
+    internal static bool KeepsOff(cPlayer defender, cPlayer dribbler) =>
+        IsSteeredByUser(dribbler.team.homeAway) && MustWait(defender, dribbler);
 
     private static (tackleTypes Foul, int Ability) KindOf(bool isSlide, bool isSuper) => (isSlide, isSuper) switch
     {
