@@ -173,7 +173,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         var watch = new Desktop.MatchWatch(table, seed);
         shown.Watch = watch.Watch;
         shown.Until(() => Scene.matchOutroStarted);
-        Assert.Equal(0, table.BallInBody.Count);
+        Assert.Equal((0, 0), (table.BallInBody.Count, table.Beaten.Count));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public class FairPlayTests
     [Theory]
     [InlineData(1, "0bd8a73cc07e2a5c")]
     [InlineData(2, "ae4cd7a59f7262ad")]
-    [InlineData(3, "7c7eca24b257cb3e")]
+    [InlineData(3, "7bf2ad0d7e7148e1")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

@@ -40,6 +40,23 @@ public class KeeperTests
             $"Of {tries} balls he saves {passed} passed and {shot} shot.");
     }
 
+    [Theory]
+    [InlineData(-44.5f, 0.3f)]
+    [InlineData(-43.5f, 1.5f)]
+    [InlineData(-41, 0.5f)]
+    public void A_ball_that_he_parries_does_not_go_into_his_goal(float x, float height)
+    {
+        var rand = new DeterministicRandom(5);
+        for (int i = 0; i < 300; i++)
+        {
+            var ball = new v3d(x, i % 7 - 3, height);
+            v3d way = new Parry(ball, new v3d(-25, i % 5 - 2, 0), new v3d(0, i % 3 - 1, 0), rand).Velocity(0.5f);
+            float seconds = (-45 - x) / way.vx;
+            Assert.False(seconds > 0 && MathF.Abs(ball.vy + way.vy * seconds) < 3.66f
+                && height + way.vz * seconds - 4.9f * seconds * seconds < 2.44f, $"{ball} goes {way}.");
+        }
+    }
+
     [Fact]
     public void The_better_he_is_the_more_he_saves_from_afar()
     {

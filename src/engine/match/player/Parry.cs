@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>Which way a shot leaves the keeper's hands. His own goal line lies at x = -45.</summary>
 internal readonly struct Parry(v3d ball, v3d ballVelocity, v3d keeperVelocity, DeterministicRandom rand)
 {
-    private const float SteepestRise = 12, GoalmouthEdge = 3.8f;
+    private const float SteepestRise = 12, GoalmouthEdge = 3.8f, Clearance = 0.15f;
 
     public v3d Velocity(float controlTotal)
     {
@@ -24,7 +24,17 @@ internal readonly struct Parry(v3d ball, v3d ballVelocity, v3d keeperVelocity, D
             velocity = AwayFromGoal(velocity);
         float speed = v3d.length(velocity);
         float incoming = v3d.length(ballVelocity);
-        return speed > incoming ? velocity * (incoming / speed) : velocity;
+        if (speed > incoming)
+            velocity *= incoming / speed;
+        return IsOwnGoal(velocity) ? new v3d(-velocity.vx, velocity.vy, velocity.vz) : velocity;
+    }
+
+    /// <summary>From right before the line not even that takes it past the post or over the bar.</summary>
+    private bool IsOwnGoal(v3d velocity)
+    {
+        float seconds = velocity.vx < 0 ? (-HalfLength - ball.vx) / velocity.vx : 0;
+        float height = ball.vz + (velocity.vz - meConst.BALL_GRAVITY / 2 * seconds) * seconds;
+        return seconds > 0 && MathF.Abs(ball.vy + velocity.vy * seconds) < GoalmouthEdge && height < p3d.crossbarZ + Clearance;
     }
 
     /// <summary>A high ball goes over the bar, a low one round the post.</summary>

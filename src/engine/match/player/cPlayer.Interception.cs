@@ -6,6 +6,9 @@ public partial class cPlayer
     /// <summary>From his middle to where a ball only grazes him, and his shoulders as a share of his height.</summary>
     private const float HalfBody = 0.15f, ShoulderHeight = 0.82f, AtKickersSide = 1;
 
+    /// <summary>A keeper has his hands ready before him.</summary>
+    private const float HalfKeeper = 0.35f;
+
     /// <summary>
     /// The first place in <paramref name="idxList"/> whose point the player reaches in time; -1000 when he is busy for the
     /// whole flight; otherwise minus the distance to the last point tested.
@@ -106,7 +109,9 @@ public partial class cPlayer
     /// </summary>
     internal float HitAt(v3d kickedFrom, v3d ballFrom, v3d ballTo, float seconds)
     {
-        float shoulders = ShoulderHeight * attributes.height;
+        (float half, float shoulders) = IsKeeperByPosition
+            ? (HalfKeeper, attributes.height)
+            : (HalfBody, ShoulderHeight * attributes.height);
         if (MathF.Min(ballFrom.vz, ballTo.vz) > shoulders || isOnGround(0))
             return -1;
         v3d here = getPosition(seconds);
@@ -114,7 +119,7 @@ public partial class cPlayer
             return -1;
         v3d way = v3d.flattenZ(ballTo - ballFrom), toHim = v3d.flattenZ(here - ballFrom);
         float share = Math.Clamp(v3d.dot(toHim, way) / MathF.Max(v3d.lengthSquared(way), 0.0001f), 0, 1);
-        bool isHit = v3d.lengthSquared(toHim - way * share) < HalfBody * HalfBody
+        bool isHit = v3d.lengthSquared(toHim - way * share) < half * half
             && v3d.Lerp(ballFrom, ballTo, share).vz < shoulders;
         return isHit ? share : -1;
     }

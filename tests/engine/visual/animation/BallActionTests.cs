@@ -108,25 +108,29 @@ public class BallActionTests : Rehearsal
     {
         AddWithPath("dive", Tag.GoalKeeper | Tag.Punch, new(3, 0, 0))
             .InputContact!.contactData!.m_CharacterRelativePosition = new(-0.2f, 0, 0);
-        FlyThroughOrigin(5 * ahead);
+        ShootThroughOrigin();
         Man keeper = AddMan(new(-3, 0, 0), new(sideways, 0, 0));
         Interpret(new KeeperDeflectBallActionEvent(10, keeper.Subject, null, false));
         Assert.Equal([name], keeper.Plays);
     }
 
-    [Fact]
-    public void A_beaten_keeper_throws_himself_at_the_ball_a_blocker_stays_and_both_leave_it_alone()
+    [Theory]
+    [InlineData(9.1f)]
+    [InlineData(10)]
+    [InlineData(10.2f)]
+    public void A_beaten_keeper_throws_himself_at_the_passing_ball_a_blocker_stays_and_both_leave_it_alone(float told)
     {
         AddWithPath("dive", Tag.GoalKeeper | Tag.Punch, ahead, height: 0.3f);
         AddWithPath("block", Tag.Block, ahead, height: 0.3f);
-        FlyThroughOrigin(5 * ahead);
+        ShootThroughOrigin();
         Man keeper = AddMan(new(3, 0, 0)), blocker = AddMan(new(-2, 0, 0));
-        Interpret(new KeeperDeflectBallActionEvent(10, keeper.Subject, null, false));
+        Vector3 ball = Ball.GetPosition(10, true, false, false);
+        Interpret(new KeeperDeflectBallActionEvent(told, keeper.Subject, null, false));
         Interpret(new BlockActionEvent(10, ActionEventType.Block, blocker.Subject, null));
         Assert.Equal((1, 1), (keeper.Plays.Length, blocker.Plays.Length));
         Near(new(1.9f, 0, 0), keeper.Node.GetRunPosition(10), 0.1f);
         Near(new(-2, 0, 0), blocker.Node.GetRunPosition(10));
-        Near(new(0, 0.11f, 0), Ball.GetPosition(10, true, false, false));
+        Near(ball, Ball.GetPosition(10, true, false, false));
     }
 
     [Theory]

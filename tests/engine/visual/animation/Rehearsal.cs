@@ -125,6 +125,10 @@ public abstract class Rehearsal : IDisposable
             (11, origin + leaving), (60, origin + leaving));
     }
 
+    /// <summary>A shot along z that passes the origin at second 10.</summary>
+    protected void ShootThroughOrigin() =>
+        Fly((9, new(0, 0.11f, -20)), (11, new(0, 0.11f, 20)), (60, new(0, 0.11f, 20)));
+
     /// <summary>By the manager's own road, whatever the horizon.</summary>
     protected T Interpret<T>(T action) where T : ActionEvent
     {

@@ -12,7 +12,7 @@ namespace Desktop;
 internal sealed class MatchWatch
 {
     private const float FrameSeconds = 1f / 60, BeforeKick = 0.05f, AfterKick = 0.1f, LeastLeapMetres = 0.5f,
-        LeapSeconds = 0.45f;
+        LeapSeconds = 0.45f, LatestDive = 0.27f;
 
     /// <summary>The kinds that have no clip of their own, or only by chance.</summary>
     private static readonly ActionEventType[] quiet =
@@ -24,6 +24,7 @@ internal sealed class MatchWatch
     private readonly MovementTable table;
     private readonly BodyWatch bodies;
     private readonly CrowdWatch crowd;
+    private readonly KeeperWatch keepers;
     private readonly int seed;
     private float seenUntil, steeredAt = -1;
     private bool sawFrameBefore;
@@ -33,6 +34,7 @@ internal sealed class MatchWatch
         (this.table, this.seed, seenUntil) = (table, seed, scene.time);
         bodies = new BodyWatch(table, seed);
         crowd = new CrowdWatch(table, seed);
+        keepers = new KeeperWatch(table, seed);
         visuals.OnRollback += _ => steeredAt = scene.time;
     }
 
@@ -54,6 +56,7 @@ internal sealed class MatchWatch
             bodies.Watch(time, sawFrameBefore);
             crowd.Watch(time);
         }
+        keepers.Watch(time, isSeen && sawFrameBefore);
         sawFrameBefore = isSeen;
         for (int i = 0; isSeen && visuals.ActionEventTimeline.GetEvent(i) is { } action; i++)
         {
@@ -127,14 +130,16 @@ internal sealed class MatchWatch
     {
         if (node.OverrideRunTimeline.GetRunForActionEvent(action) is not { } run)
             return;
-        Vector3 right = Vector3.Transform(Vector3.UnitX, node.GetRotation(action.StartTime));
-        float dive = Vector3.Dot(right, run.GetPositionAtTime(action.StartTime) - run.GetPositionAtTime(run.AnimStartTime));
-        Vector3 place = node.RunTimeline.GetPositionAtTime(action.StartTime);
-        float from = MathF.Min(run.AnimStartTime, action.StartTime - LeapSeconds);
+        // Of a shot that beats him he may be told long before it passes.
+        float time = MathF.Max(action.StartTime, run.EventTime - LatestDive);
+        Vector3 right = Vector3.Transform(Vector3.UnitX, node.GetRotation(time));
+        float dive = Vector3.Dot(right, run.GetPositionAtTime(time) - run.GetPositionAtTime(run.AnimStartTime));
+        Vector3 place = node.RunTimeline.GetPositionAtTime(time);
+        float from = MathF.Min(run.AnimStartTime, time - LeapSeconds);
         float way = Vector3.Dot(right, place - node.RunTimeline.GetPositionAtTime(from));
         // At a shot that goes wide the simulation leaves him to his run; he dives at the ball.
         if (action is KeeperDeflectBallActionEvent { deflectedBall: false } && MathF.Abs(way) < LeastLeapMetres)
-            way = Vector3.Dot(right, visuals.GetBallTimeline().GetPosition(action.StartTime, considerHolding: false) - place);
+            way = Vector3.Dot(right, visuals.GetBallTimeline().GetPosition(time, considerHolding: false) - place);
         if (dive * way < 0 && MathF.Abs(dive) > 0.1f && MathF.Abs(way) > 0.1f)
             table.WrongSide.Add(MathF.Abs(dive - way), where);
     }

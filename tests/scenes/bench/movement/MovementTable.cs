@@ -32,13 +32,14 @@ internal sealed class MovementTable
 
     public readonly TableRow BallInBody = Faults("frames with the ball inside somebody who neither stops nor deflects it");
     public readonly TableRow Crowded = Faults("frames in which somebody stands in somebody else", allowedInMatch: 30);
+    public readonly TableRow Beaten = Faults("goals that fly through the keeper, or near one who doesn't go for the ball");
     public readonly TableRow Held = Faults("men held by the rules for so many seconds while their figure stands at ease");
 
     public int Print(int matches) => new[]
     {
         Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, Pace, Stops, JointTurn,
         JointLeaps, OffOnPath, OffElsewhere, PastLimit, InGrass,
-        BallInBody, Crowded, Held,
+        BallInBody, Beaten, Crowded, Held,
     }.Sum(row => row.Print(matches));
 
     private static TableRow Faults(string title, int allowedInMatch = 0) => new(title, 1) { AllowedInMatch = allowedInMatch };

@@ -9,7 +9,8 @@ namespace Desktop;
 /// <summary>
 /// A moment of a real match as twelve pictures, from near and from the match's camera. The environment may ask for others:
 /// SEED=11 MOMENTS=25.5,Slide,Control/0.2 takes a time or the next clip so named, and after a slash the seconds between pictures.
-/// With STEERED=1 somebody steers the home side, as in the measured matches.
+/// With STEERED=1 somebody steers the home side, as in the measured matches. At a time it is whoever is nearest to the ball, or
+/// with KEEPER=1 the nearer keeper.
 /// </summary>
 public sealed class MomentScene : TestScene
 {
@@ -17,6 +18,7 @@ public sealed class MomentScene : TestScene
     private const float FrameSeconds = 1f / 60, LeadSeconds = 0.1f;
 
     private static readonly bool isSteered = Environment.GetEnvironmentVariable("STEERED") == "1";
+    private static readonly bool followsKeeper = Environment.GetEnvironmentVariable("KEEPER") == "1";
     private static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "11");
 
     private readonly BusyPlayer player = new(seed);
@@ -49,7 +51,9 @@ public sealed class MomentScene : TestScene
             MatchDriving.Handover.TakeOver();
         float seconds = words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0.05f;
         SceneObject followed = Reach(driver, words[0]);
-        Vector3 side = Vector3.Transform(new Vector3(5.2f, 1.9f, 3), followed.Children[0].Rotation);
+        // A dive is seen from before the goal.
+        var from = followsKeeper ? new Vector3(1.5f, 1.9f, 7) : new Vector3(5.2f, 1.9f, 3);
+        Vector3 side = Vector3.Transform(from, followed.Children[0].Rotation);
         for (int i = 0; i < Pictures; i++)
         {
             near.Object.Position = followed.Position + side;
@@ -70,7 +74,7 @@ public sealed class MomentScene : TestScene
         for (int frame = 0; ; frame++)
         {
             AnimationPlayerNode? node = isTime
-                ? Nodes.Where(_ => match.time >= time)
+                ? Nodes.Where(node => match.time >= time && (node.KeepsGoal || !followsKeeper))
                     .MinBy(node => Vector3.Distance(node.PlayerTransform.Position, match.ball!.Position))
                 : Nodes.FirstOrDefault(node => node.PlayableGraphController.m_ClipInstructions.Any(piece => piece.StartWeight == 0
                     && piece.StartTime - match.time is > 0 and < LeadSeconds && piece.Clip!.Name.StartsWith(moment)));

@@ -10,13 +10,10 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
     /// <summary>How long a catch is held when no kick is known yet.</summary>
     private const float GuessedHoldSeconds = 20;
 
-    private const float LeapSeconds = 0.45f, LeastWrongMetres = 0.5f, LeastLeapBackMetres = 0.2f;
+    /// <summary>Whoever still lies or gets up from another save by the second one stays where he is.</summary>
+    private const float LeapSeconds = 0.45f, LatestLeap = 0.2f;
 
-    /// <summary>How near to the ball a beaten keeper's root gets, and how far at most he throws himself beyond his run.</summary>
-    private const float BallMissedBy = 0.55f, FurthestStretch = 1.1f;
-
-    /// <summary>He doesn't dive for a ball that is further off by then, as somebody else turned it away.</summary>
-    private const float FurthestTry = 4.5f;
+    private const float LeastRunMetres = 0.5f, LeastLeapBackMetres = 0.2f;
 
     private const AnimationLibraryTag Catches = Tag.JumpCatch | Tag.ChestCatch | Tag.Scoop;
 
@@ -60,21 +57,25 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
             UpdateHold(newEvent, keeper, plan.BallTimeline);
 
         Selection selection = Select(newEvent);
+        if (!selection.HasContact)
+        {
+            if (DiveInVain.WhenBallPasses(plan.BallTimeline, node, time) is not { } passes
+                || node.GetOverlappingActionTime(passes - LeapSeconds) > passes - LatestLeap)
+                return;
+            time = passes;
+        }
         bool canOffset = selection.HasContact && FreeOrPinBall(plan.BallTimeline, time);
         info.Capture(plan.BallTimeline, node, time, selection.Direction, timeOffset: -0.01f,
             captureOffsets: !selection.HasContact);
         if (!selection.HasContact)
-        {
-            if (info.ContactDist > FurthestTry)
-                return;
-            FollowWrongGuess();
-            StretchForBall();
-        }
+            DiveInVain.Aim(info, plan.BallTimeline.PhysicsBallPathTimeline.TravelSectionAtTime(time).StartTime);
         QueryPotentialResult result = InterpretFromBallData(selection);
         if (!result.HasClip)
             return;
         if (newEvent is KeeperTakeBallActionEvent && LeapsBack(result))
             result = store.m_results.Find(static other => !LeapsBack(other)) ?? result;
+        if (!selection.HasContact && !DiveInVain.IsDive(result))
+            result = store.m_results.Find(DiveInVain.IsDive) ?? result;
 
         ReportIfWithoutContact(result.m_metadata, "NULL CONTACT DATA IN KEEPER ");
         VisualEngineScheduledClip clip = ClipAtContact(node, result, info, canOffset);
@@ -113,36 +114,13 @@ internal sealed class KeeperInterpreter(PlayerHoldBallManager holds) : IActionIn
     private static Vector3 PlaceOfArrival(BallTimeline ball, float time) =>
         ball.GetPosition(MathF.BitDecrement(time), considerHolding: false) with { Y = 0 };
 
-    /// <summary>
-    /// A beaten keeper dives at the ball. But he who guessed wrong at a penalty, or is caught running the other way, must dive
-    /// to the side that he goes to: the ball is taken to pass there.
-    /// </summary>
-    private void FollowWrongGuess()
-    {
-        QueryInformation.PositionData keeper = info.CharacterPositionData;
-        Vector3 across = Vector3.Transform(Vector3.UnitX, Heading(info.BaseAnimationRotation));
-        float way = Vector3.Dot(across, keeper.PositionAtContactXZ - keeper.GetPositionRelativeToContactTime(-LeapSeconds));
-        float fromBall = Vector3.Dot(across, info.ContactDiffNormalised);
-        if (way * fromBall > 0 && MathF.Abs(way) > LeastWrongMetres)
-            info.ContactDiffNormalised -= 2 * fromBall * across;
-    }
-
-    /// <summary>The simulation often leaves a beaten keeper standing; he is seen to try, to just short of the ball.</summary>
-    private void StretchForBall()
-    {
-        QueryInformation.PositionData keeper = info.CharacterPositionData;
-        float stretch = Math.Clamp(info.ContactDist - BallMissedBy, 0, FurthestStretch);
-        keeper.PositionAtContact -= info.ContactDiffNormalised * stretch;
-        keeper.PositionAtContactXZ = keeper.PositionAtContact with { Y = 0 };
-    }
-
     /// <summary>Who runs far along with the ball must not leap against his run to catch it.</summary>
     private static bool LeapsBack(QueryPotentialResult result)
     {
         QueryPotentialResult.RootMotionPath path = result.PlayerRootMotionPath!;
         Vector3 run = path.CharPositionAtContact - path.CharPositionsBefore[0];
         Vector3 leap = path.AnimPositionAtContact - path.AnimPositionsBefore[0];
-        return run.Length() > LeastWrongMetres && Vector3.Dot(Vector3.Normalize(run), leap) < -LeastLeapBackMetres;
+        return run.Length() > LeastRunMetres && Vector3.Dot(Vector3.Normalize(run), leap) < -LeastLeapBackMetres;
     }
 
     private QueryPotentialResult InterpretFromBallData(Selection selection)
