@@ -61,7 +61,8 @@ internal sealed class BodyWatch(MovementTable table, int seed)
         for (int i = 0; visuals.ActionEventTimeline.GetEvent(i) is { } action; i++)
         {
             if (apart.Contains(action.EventType) || action.ToBeSkipped
-                || action is KeeperDeflectBallActionEvent { deflectedBall: false })
+                || action is KeeperDeflectBallActionEvent { deflectedBall: false }
+                    or TackleActionEvent { TackleLoss: true, Dribbler: null })
                 continue;
             bool isHis = IsIn(action, node);
             bool isDuel = action is TackleActionEvent or InterceptActionEvent or FiftyFiftyActionEvent;

@@ -17,6 +17,12 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     /// <summary>Places are asked for at every so manieth step of the way ahead; between them people go straight on.</summary>
     private const int StepsApart = 4, Places = (WayRound.Steps - 1) / StepsApart + 1;
 
+    /// <summary>Who pass each other further off are not pushed into each other either.</summary>
+    private const float PushedNear = 1.5f;
+
+    /// <summary>Who has to meet the ball so soon can't make room now.</summary>
+    private const float SoonSeconds = 0.15f;
+
     /// <summary>A push at one man may bring him near a third.</summary>
     private const int Rounds = 4;
 
@@ -33,8 +39,12 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     private const float LongestFrame = 0.3f;
 
     private readonly List<Standing> people = [];
-    private readonly List<Meeting> meetings = [];
+    private readonly List<(int One, int Other)> meetings = [];
+
+    /// <summary>For each man, where he will be; for each meeting, the one's way as the other sees it.</summary>
     private Vector3[] ways = [];
+    private Vector2[] paths = [];
+
     private float shownTime;
 
     public void Make(Dictionary<EntityId, AnimationPlayerNode>.ValueCollection nodes, float time)
@@ -54,8 +64,11 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         FindMeetings(all, time);
         for (int round = 0; round < Rounds; round++)
         {
-            foreach (Meeting meeting in meetings)
-                Part(ref all[meeting.One], ref all[meeting.Other], meeting);
+            for (int i = 0; i < meetings.Count; i++)
+            {
+                (int one, int other) = meetings[i];
+                Part(ref all[one], ref all[other], paths.AsSpan(i * WayRound.Steps, WayRound.Steps));
+            }
         }
         foreach (Standing person in people)
         {
@@ -111,7 +124,7 @@ internal sealed class ElbowRoom(BallRoom besideBall)
                     continue;
                 LookAhead(ref all[i], i, time);
                 LookAhead(ref all[j], j, time);
-                FindMeeting(all, i, j, time);
+                Foresee(all, i, j);
             }
         }
     }
@@ -120,32 +133,27 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     {
         if (person.IsKnownAhead)
             return;
-        person.IsKnownAhead = true;
+        (person.IsKnownAhead, person.Ease) = (true, EaseOf(person, time));
         // As far as he trails his plan now, he will a moment later.
         Vector3 behind = person.Place - person.Node.GetRunPosition(time);
         for (int i = 0; i < Places; i++)
             ways[index * Places + i] = behind + person.Node.GetRunPosition(time + i * StepsApart * WayRound.StepSeconds);
     }
 
-    private void FindMeeting(Span<Standing> all, int i, int j, float time)
+    private void Foresee(ReadOnlySpan<Standing> all, int i, int j)
     {
-        Span<Vector2> path = stackalloc Vector2[WayRound.Steps];
-        (float most, int nearest) = (float.MinValue, 0);
+        int first = meetings.Count * WayRound.Steps;
+        if (paths.Length < first + WayRound.Steps)
+            Array.Resize(ref paths, 2 * (first + WayRound.Steps));
+        Span<Vector2> path = paths.AsSpan(first, WayRound.Steps);
+        float nearest = float.MaxValue;
         for (int k = 0; k < path.Length; k++)
         {
             path[k] = Between(all[i], all[j], WayOf(i, k) - WayOf(j, k));
-            float lack = WayRound.Lack(path[k], k);
-            if (lack > most)
-                (most, nearest) = (lack, k);
+            nearest = MathF.Min(nearest, path[k].LengthSquared());
         }
-        Vector3 seen = all[i].Node.Aside - all[i].OffBall - all[j].Node.Aside + all[j].OffBall;
-        var now = new Vector2(seen.X, seen.Z);
-        // Who has passed somebody doesn't step back through him.
-        Vector2 apart = most > 0 ? WayRound.Find(path, now) : WayRound.LeadsThrough(path[0] + now, -now) ? now : default;
-        if (apart == default)
-            return;
-        float then = time + nearest * WayRound.StepSeconds;
-        meetings.Add(new Meeting(i, j, new Vector3(apart.X, 0, apart.Y), EaseOf(all[i], then), EaseOf(all[j], then)));
+        if (nearest < PushedNear * PushedNear)
+            meetings.Add((i, j));
     }
 
     private Vector3 WayOf(int person, int step)
@@ -163,21 +171,22 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         return new Vector2(between.X, between.Z);
     }
 
-    private static void Part(ref Standing one, ref Standing other, in Meeting meeting)
+    private static void Part(ref Standing one, ref Standing other, ReadOnlySpan<Vector2> path)
     {
-        float metres = meeting.Apart.Length(), ease = meeting.Ease + meeting.OtherEase;
-        Vector3 way = meeting.Apart / metres;
-        float missing = metres - Vector3.Dot(one.Push - other.Push, way);
-        if (missing <= 0 || ease == 0)
+        Vector3 seen = one.Node.Aside - one.OffBall - other.Node.Aside + other.OffBall, pushed = one.Push - other.Push;
+        Vector2 missing = WayRound.Find(path, new Vector2(pushed.X, pushed.Z), new Vector2(seen.X, seen.Z));
+        float ease = one.Ease + other.Ease;
+        if (missing == default || ease == 0)
             return;
-        one.Push = Ways.Shorten(one.Push + way * (missing * meeting.Ease / ease), Farthest);
-        other.Push = Ways.Shorten(other.Push - way * (missing * meeting.OtherEase / ease), Farthest);
+        Vector3 way = new Vector3(missing.X, 0, missing.Y) / ease;
+        one.Push = Ways.Shorten(one.Push + way * one.Ease, Farthest);
+        other.Push = Ways.Shorten(other.Push - way * other.Ease, Farthest);
     }
 
     /// <summary>The share that he takes in making room: the referee all of it, who lies there none.</summary>
     private static float EaseOf(in Standing person, float time)
     {
-        float reach = ReachOf(person.Node, time);
+        float reach = ReachOf(person.Node, time + SoonSeconds);
         return person.HalfLength == LyingLength ? 0.01f : reach * reach * (person.Node.OverrideRunTimeline.isReferee ? 20 : 1);
     }
 
@@ -211,11 +220,9 @@ internal sealed class ElbowRoom(BallRoom besideBall)
 
         /// <summary>From his place to the middle of his trunk, and from there towards his neck, seen from above.</summary>
         public Vector3 Middle, Lean;
-        public float HalfLength;
+        public float HalfLength, Ease;
 
         public Vector3 Push;
         public bool IsKnownAhead;
     }
-
-    private readonly record struct Meeting(int One, int Other, Vector3 Apart, float Ease, float OtherEase);
 }

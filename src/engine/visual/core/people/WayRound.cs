@@ -17,6 +17,7 @@ internal static class WayRound
     public const int Steps = 29;
 
     private const int Directions = 24;
+    private const float Touch = 0.001f;
 
     /// <summary>So many metres of another way are better than changing sides through the other.</summary>
     private const float Reluctance = 1;
@@ -24,27 +25,34 @@ internal static class WayRound
     private static readonly Vector2[] directions = [.. Enumerable.Range(0, Directions)
         .Select(static i => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(i * MathF.Tau / Directions)))];
 
-    /// <summary>How much less than the room there is at a step; below 0 when there is enough.</summary>
-    public static float Lack(Vector2 between, int step) => RoomAt(step) - between.Length();
-
-    /// <summary>How far apart from their ways they must be seen, if now they are as far apart as told.</summary>
-    public static Vector2 Find(ReadOnlySpan<Vector2> path, Vector2 now)
+    /// <summary>How much further apart they must be than they have been pushed, if they are seen as far apart as told.</summary>
+    public static Vector2 Find(ReadOnlySpan<Vector2> path, Vector2 pushed, Vector2 seen)
     {
+        if (IsClear(path, pushed))
+            return LeadsThrough(path[0] + seen, pushed - seen) ? seen - pushed : default;
         (Vector2 best, float least) = (default, float.MaxValue);
         foreach (Vector2 direction in directions)
         {
-            Vector2 aside = direction * MetresToClear(path, direction);
-            float cost = Vector2.Distance(aside, now) + aside.Length();
-            if (LeadsThrough(path[0] + now, aside - now))
-                cost += Reluctance;
+            Vector2 further = direction * MetresToClear(path, pushed, direction), way = pushed + further - seen;
+            float cost = way.Length() + further.Length() + (LeadsThrough(path[0] + seen, way) ? Reluctance : 0);
             if (cost < least)
-                (best, least) = (aside, cost);
+                (best, least) = (further, cost);
         }
         return best;
     }
 
-    /// <summary>Whether somebody who steps from one place to another goes through the middle.</summary>
-    public static bool LeadsThrough(Vector2 from, Vector2 way)
+    private static bool IsClear(ReadOnlySpan<Vector2> path, Vector2 pushed)
+    {
+        for (int i = 0; i < path.Length; i++)
+        {
+            if ((path[i] + pushed).Length() < RoomAt(i) - Touch)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Who has passed somebody doesn't step back through him.</summary>
+    private static bool LeadsThrough(Vector2 from, Vector2 way)
     {
         float share = -Vector2.Dot(from, way) / (way.LengthSquared() + 1e-6f);
         return share is > 0 and < 1 && from.Length() > Room / 2 && (from + way * share).Length() < Room / 2;
@@ -52,18 +60,19 @@ internal static class WayRound
 
     private static float RoomAt(int step) => Room * MathF.Min((Seconds - step * StepSeconds) / SecondsFarOff, 1);
 
-    private static float MetresToClear(ReadOnlySpan<Vector2> path, Vector2 direction)
+    private static float MetresToClear(ReadOnlySpan<Vector2> path, Vector2 pushed, Vector2 direction)
     {
         float metres = 0;
         for (int i = 0; i < path.Length; i++)
         {
-            float room = RoomAt(i), along = Vector2.Dot(path[i], direction);
-            float halfSquared = along * along - path[i].LengthSquared() + room * room;
+            Vector2 between = path[i] + pushed;
+            float room = RoomAt(i), along = Vector2.Dot(between, direction);
+            float halfSquared = along * along - between.LengthSquared() + room * room;
             if (halfSquared <= 0)
                 continue;
             float half = MathF.Sqrt(halfSquared);
             // Out of this step's way he may be in that of one before.
-            if (metres > -along - half + 0.001f && metres < -along + half - 0.001f)
+            if (metres > -along - half + Touch && metres < -along + half - Touch)
                 (metres, i) = (-along + half, -1);
         }
         return metres;
