@@ -172,4 +172,16 @@ public class WidgetTests : Fresh
         driver.Wait(0.5);
         Assert.Equal(2, carousel.Current);
     }
+
+    [Fact]
+    public void A_press_on_a_carousels_dots_turns_to_the_cell_and_does_not_press_the_one_shown()
+    {
+        int pressed = 0;
+        Carousel carousel = Show(new Carousel { Width = 600, Height = 300, Anchor = Anchor.Centre, Clicked = () => pressed++ });
+        carousel.Fill(["a", "b", "c"], static text => new Text(text));
+        Step(1);
+        driver.Press("Dots");
+        driver.Wait(0.5);
+        Assert.Equal((1, 0), (carousel.Current, pressed));
+    }
 }

@@ -22,6 +22,8 @@ public sealed partial class EditClubModal : BaseModalUI
             UIController.Instance.ShowToast(Translation.GetText("zavo-no-club-changes"));
         else if (CheckNameValidilty())
             Save(nameField.Value);
+        else
+            nameField.Focus();
     }
 
     /// <summary>Gives whether there were any.</summary>

@@ -54,6 +54,8 @@ public sealed class DataPackCreateModal : BaseModalUI
     {
         if (ValidateDataPackName() && ValidateURL())
             Request(new UploadDataPackServerCall(urlField.Value, nameField.Value, null));
+        else
+            (nameField.HasError ? nameField : urlField).Focus();
     }
 
     private bool ValidateDataPackName()

@@ -74,9 +74,12 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
     {
         string address = ipInput.Value.Trim();
         if (QuonNetworkManager.IsNetworkAddress(address))
+        {
             StartMatch(address);
-        else
-            UIController.Instance.ShowToast(Translation.GetText("online-address-invalid"));
+            return;
+        }
+        UIController.Instance.ShowToast(Translation.GetText("online-address-invalid"));
+        ipInput.Focus();
     }
 
     protected override void OnCreated()

@@ -10,13 +10,14 @@ public class Carousel : Widget
     private const float DotSize = 12, DotGap = 14, DotRoom = 40;
 
     private readonly List<Widget> cells = [];
-    private readonly Widget stage;
+    private readonly Widget stage, dots;
     private float place, draggedFrom;
     private double movedAt;
 
     public Carousel()
     {
         AddChild(stage = new Widget { Name = "Cells", Clips = true, Margin = (0, 0, 0, DotRoom) });
+        AddChild(dots = new Dots(this));
         Add(new EveryFrame(GoOnByItself));
     }
 
@@ -51,7 +52,7 @@ public class Carousel : Widget
         Clear();
         foreach (T item in items)
             AddCell(makeCell(item));
-        InvalidateLayout();
+        dots.InvalidateLayout();
     }
 
     /// <summary>Shows other items in the cells that are there. Only what is missing is made, and what is too many goes.</summary>
@@ -66,7 +67,7 @@ public class Carousel : Widget
         }
         if (Current >= cells.Count)
             (Current, place) = (0, 0);
-        InvalidateLayout();
+        dots.InvalidateLayout();
     }
 
     public void Clear()
@@ -90,7 +91,7 @@ public class Carousel : Widget
         if (now == Current)
             return;
         Current = now;
-        Repaint();
+        dots.Repaint();
         Tell(Changed, now);
     }
 
@@ -144,9 +145,6 @@ public class Carousel : Widget
     {
         if (IsFocused && InterfaceHost.ShowsFocus)
             PaintFocus(painter, 7, Look.Corner);
-        float x = (Size.X - cells.Count * DotSize - (cells.Count - 1) * DotGap) / 2;
-        for (int i = 0; i < cells.Count && cells.Count > 1; i++, x += DotSize + DotGap)
-            painter.Oval(new Rect(x, Size.Y - DotSize - 4, DotSize, DotSize), i == Current ? Look.Accent : Look.Line);
     }
 
     /// <summary>Out of view until it has its place.</summary>
@@ -196,5 +194,37 @@ public class Carousel : Widget
             return;
         int next = (int)MathF.Round(place) + 1;
         GoTo(IsLooped || next < cells.Count ? next : 0);
+    }
+
+    /// <summary>One for each cell. A press on one turns to its cell, and doesn't mean the one shown.</summary>
+    private sealed class Dots : Widget
+    {
+        private const float DotStride = DotSize + DotGap;
+
+        private readonly Carousel carousel;
+        private float pressedAt;
+
+        public Dots(Carousel carousel)
+        {
+            (this.carousel, Name, Anchor) = (carousel, "Dots", Anchor.BottomCentre);
+            Clicked = Turn;
+        }
+
+        protected override Vector2 MeasureContent(Vector2 room) =>
+            new(carousel.cells.Count > 1 ? carousel.cells.Count * DotStride : 0, DotRoom);
+
+        protected override void OnDown(Vector2 at) => pressedAt = at.X;
+
+        protected override void Paint(Painter painter)
+        {
+            for (int i = 0; i < carousel.cells.Count && carousel.cells.Count > 1; i++)
+                painter.Oval(
+                    new Rect(i * DotStride + DotGap / 2, DotRoom - DotSize - 4, DotSize, DotSize),
+                    i == carousel.Current ? Look.Accent : Look.Line);
+        }
+
+        /// <summary>Not once round, where it is looped.</summary>
+        private void Turn() =>
+            carousel.GoTo((int)MathF.Round(carousel.place) + (int)(pressedAt / DotStride) - carousel.Current);
     }
 }

@@ -54,6 +54,7 @@ public sealed class LeaveFeedbackModal : BaseModalUI
         if (feedback.Value.Length < FewestLetters)
         {
             Say("qev-enter-valid-feedback");
+            feedback.Focus();
             return;
         }
         if (!Keep(feedback.Value))

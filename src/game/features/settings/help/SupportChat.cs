@@ -33,6 +33,8 @@ internal sealed class SupportChat : Dialog
 
     private void Send()
     {
+        // Whoever pressed the button writes on.
+        field.Focus();
         if (string.IsNullOrWhiteSpace(field.Value))
             return;
         desk.Send(field.Value.Trim());

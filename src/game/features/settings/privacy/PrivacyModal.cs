@@ -26,6 +26,7 @@ public abstract class PrivacyModal : BaseModalUI
             return true;
         UIController.Instance.ShowToast(Translation.GetText("zavo-datarequest-email-invalid"), overrideShowing: true);
         email.Value = "";
+        email.Focus();
         return false;
     }
 
