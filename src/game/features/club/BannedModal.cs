@@ -3,8 +3,13 @@ namespace Zavo;
 /// <summary>The last thing that a banned user sees.</summary>
 public sealed class BannedModal : NoticeModal
 {
-    public static Widget Create() =>
-        Create(new BannedModal { ModalID = UIConstants.Modal.Banned, CanClick = false }, hasWayOn: false);
+    /// <summary>It stays; all that is left is to leave the game.</summary>
+    public static Widget Create()
+    {
+        Widget page = Create(new BannedModal { ModalID = UIConstants.Modal.Banned, CanClick = false }, hasWayOn: false);
+        page.Back = QuitQuestion.Ask;
+        return page;
+    }
 
     protected override void OnCreated()
     {
