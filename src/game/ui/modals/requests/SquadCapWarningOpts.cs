@@ -15,10 +15,16 @@ public sealed class SquadCapWarningOpts : GenericModalOpts
         OnCancel = CloseModal;
     }
 
-    /// <summary>Whoever has sold enough then stands before the other way of making room.</summary>
+    /// <summary>
+    /// Whoever has sold enough then stands before the other way of making room, unless the assistant has yet to explain it:
+    /// he would take the selling away.
+    /// </summary>
     public void ShowSquadCapModal()
     {
-        ShowPlayerExchange();
+        if (TutorialController.HasShownFirstTimeTutoForScreen(UIConstants.Screen.PlayerExchangeOptions))
+            ShowPlayerExchange();
+        else
+            CloseModal();
         ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
     }
 
