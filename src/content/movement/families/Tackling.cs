@@ -57,7 +57,7 @@ internal static class Tackling
         motion.Right.Plant(c + 0.09f, Stand.Ever, reached + Towards(side, 0.1f), side * 0.5f + 25);
         BodyKeys body = Low(motion, side).At(c + 0.32f, (0, 0.66f, 0), (20, 0, -4), (26, 10, 0));
         // The harder he went in, the longer he needs.
-        Rising.FromKnee(body, c + 0.55f, c + 0.9f + speed * 0.04f, length - 0.1f);
+        Rising.FromKnee(body, c + 0.48f, c + 0.62f + speed * 0.03f, length - 0.1f);
         return body.Between(0, length);
     }
 

@@ -95,11 +95,12 @@ public partial class cMatch
         return true;
     }
 
-    /// <summary>
-    /// Whoever came from far away slides at the last touch before his press runs out, also where he can't win the ball.
-    /// </summary>
+    /// <summary>Slide was pressed far away from the ball, and he is on his way.</summary>
+    internal bool IsSlideAwaited => isSlideFar && RealtimeInputSlideTackle;
+
+    /// <summary>Such a man slides at the last touch before his press runs out, also where he can't win the ball.</summary>
     internal bool EndsChase(float touch, float distance) =>
-        isSlideFar && RealtimeInputSlideTackle && touch + shortestTackle / 2 > RealtimeInputTackleEnd && distance < farthestSlide;
+        IsSlideAwaited && touch + shortestTackle / 2 > RealtimeInputTackleEnd && distance < farthestSlide;
 
     private bool IsNearBall(cPlayer defender, float at) =>
         v3d.distXY(defender.GetPositionAbs(at), ball.getPositionAbs(at)) < farthestSlide;

@@ -71,7 +71,8 @@ public static partial class ModularMatchSections
         cPlayResult result = kicked ?? Execute(match, player, step);
         if (result.t == 0)
             cDebugMatch.breaky();
-        MoveUsersDefender(match, player, step.type, result);
+        if (kicked == null || !SlidesTooLate(match, player))
+            MoveUsersDefender(match, player, step.type, result);
 
         match.stateType = step.type;
         // The rest of a plan is his alone: whoever gets the ball that he lost on the way must not carry it out.

@@ -8,6 +8,7 @@ public static partial class ModularMatchSections
     private const float FastestTackle = 6;
     private const float OnTheGroundWhenTackled = 3.5f;
     private const float OnTheGroundWhenBeaten = 2;
+    private const float LateSlideReach = 4, LateSlideSeconds = 0.4f;
 
     /// <summary>Gives a result only when the defender wins; a lost tackle lets the dribble go on.</summary>
     public static cPlayResult? Tackle_Qev_Unified(cPlayer dribbler, float interval, TackleData data)
@@ -60,11 +61,32 @@ public static partial class ModularMatchSections
         cPlayResult? result = GoForBall(match, challenge, isInReach, slide, tacklerVelocity);
         if (result == null)
             data.Beaten = tackler;
+        UsePressUp(match, tackler);
+        return result;
+    }
+
+    private static void UsePressUp(cMatch match, cPlayer tackler)
+    {
         match.RealtimeInputTackle = false;
         match.RealtimeInputSlideTackle = false;
         cNewRun.LastRunOfPlayerToPerformTackle = tackler.newRun;
         cPlayer.LastInputTackleTime = match.time;
-        return result;
+    }
+
+    /// <summary>The ball is kicked away from under the user's man who comes to slide for it: he slides, too late.</summary>
+    private static bool SlidesTooLate(cMatch match, cPlayer kicker)
+    {
+        if (!match.IsSlideAwaited || cPlayer.currentQevDefensive is not { } defender || defender.team == kicker.team
+            || !defender.IsAbleToTackle(0) || v3d.dist(defender.getPosition(0), kicker.getPosition(0)) > LateSlideReach)
+            return false;
+        float time = match.time + LateSlideSeconds;
+        v3d place = v3d.flattenZ(match.ball.getPosition(0));
+        defender.DefensivePlayerRundown(kicker, LateSlideSeconds, 1);
+        LoseTackle(kicker, defender, time, slide: true);
+        MEEventHelpers.AddTackleMEEvent(defender.Pointer, time, kicker.Pointer, false, true, false, false, false, true, 0);
+        SlideTo(defender, place, LateSlideSeconds, time);
+        UsePressUp(match, defender);
+        return true;
     }
 
     private static cPlayResult? GoForBall(cMatch match, ChallengeData challenge, bool isInReach, bool slide, v3d velocity)
