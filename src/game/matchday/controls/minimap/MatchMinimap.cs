@@ -89,12 +89,27 @@ public sealed class MatchMinimap : Widget
             SetActive(Visible && !SeController.instance.ShouldControlsBeHidden() && !SeController.instance.matchPaused
                 && !IsShootoutShown
                 && VornCameraController2.Instance?.IsBehindKicker != true && !DoesUIlementOverlapObject(camera, this, seenBall)
-                && !LiesOverSteered(camera) && SetPieceTargetUI.Instance?.LiesUnder(camera, this) != true);
+                && !LiesOverOwnMen(camera) && SetPieceTargetUI.Instance?.LiesUnder(camera, this) != true);
     }
 
-    private bool LiesOverSteered(Camera camera) =>
-        !cMatch.instance.UserTeam.isBot && AnalogInputController.Instance?.SteeredPlayer is { } steered
-        && LiesOver(camera, this, steered.GetPositionAbs(SeController.instance.time).ToScreen() + Vector3.UnitY);
+    /// <summary>Over him who is steered, or at a kick-off over those to whom he may pass.</summary>
+    private bool LiesOverOwnMen(Camera camera)
+    {
+        cMatch match = cMatch.instance;
+        if (match.UserTeam.isBot)
+            return false;
+        if (match.engineStateVal != engineStates.KICK_OFF_PREPARE)
+            return AnalogInputController.Instance?.SteeredPlayer is { } steered && LiesOverMan(camera, steered);
+        foreach ((_, cPlayer player) in match.UserTeam.playerCache)
+        {
+            if (player.onPitch && LiesOverMan(camera, player))
+                return true;
+        }
+        return false;
+    }
+
+    private bool LiesOverMan(Camera camera, cPlayer player) =>
+        LiesOver(camera, this, player.GetPositionAbs(SeController.instance.time).ToScreen() + Vector3.UnitY);
 
     public void SetPlayerUIVisible(bool val)
     {
