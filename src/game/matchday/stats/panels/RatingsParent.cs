@@ -92,7 +92,7 @@ public sealed class RatingsParent : Column
                 break;
             ids.Add(player.id);
             rows[(side, slot)] = column.AddChild(new RatingsTableElement(slot == Eleven) { Name = $"{side} {slot}" });
-            rows[(side, slot)].playerName.Value = player.surName;
+            rows[(side, slot)].playerName.Value = player.NameAmong(team.players);
         }
         return ids;
     }
