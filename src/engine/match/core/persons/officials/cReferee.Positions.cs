@@ -98,7 +98,10 @@ public partial class cReferee
     {
         const float KeepsOff = 7f, PassesAt = 9f;
         v3d place = getPosition(0f), way = target - place;
-        float share = Math.Clamp(v3d.dot(ball - place, way) / MathF.Max(v3d.lengthSquared(way), 0.01f), 0f, 1f);
+        // With play upon him he first makes off, whatever his way.
+        float share = v3d.distXY(place, ball) < KeepsOff
+            ? 0f
+            : Math.Clamp(v3d.dot(ball - place, way) / MathF.Max(v3d.lengthSquared(way), 0.01f), 0f, 1f);
         v3d off = v3d.flattenZ(place + way * share - ball, true);
         if (v3d.length(off) >= KeepsOff)
             return null;
