@@ -1,5 +1,6 @@
 using System.Numerics;
 using Content;
+using ME;
 using Platform;
 using VisualEngine;
 
@@ -11,7 +12,7 @@ namespace Desktop;
 /// </summary>
 internal sealed class KeeperWatch(MovementTable table, int seed)
 {
-    private const float GoalLine = 45, Post = 3.66f, Bar = 2.44f, FlightSeconds = 1;
+    private const float GoalLine = 45, FlightSeconds = 1;
 
     /// <summary>Between the ball and his skin. Less looks like a touch.</summary>
     private const float Clear = 0.12f;
@@ -26,8 +27,9 @@ internal sealed class KeeperWatch(MovementTable table, int seed)
     public void Watch(float time, bool follows)
     {
         Vector3 ball = visuals.GetBallTimeline().GetPosition(time);
+        cMatch match = SeController.instance.match;
         bool isGoal = follows && MathF.Abs(ball.X) >= GoalLine && MathF.Abs(ballBefore.X) < GoalLine
-            && MathF.Abs(ball.Z) < Post && ball.Y < Bar && !visuals.m_HoldBallManager.IsAnyoneHoldingBall(time);
+            && engineStates.GOAL is var goal && (match.engineStateVal == goal || match.nextEngineStateVal == goal);
         foreach (AnimationPlayerNode node in visuals.m_AnimationPlayerNodeRepository.GetNodes().Values)
         {
             if (!node.KeepsGoal || !node.PlayerTransform.IsActive)
