@@ -24,7 +24,15 @@ public abstract class MenusTest : OwnedClub
         Step();
     }
 
-    protected static ModalController Dialogs => ModalController.Instance;
+    /// <summary>No test waits for the pictures of a dialog, so the test runner must not either.</summary>
+    protected static ModalController Dialogs
+    {
+        get
+        {
+            BeMainThread();
+            return ModalController.Instance;
+        }
+    }
 
     /// <summary>The back key counts once a second.</summary>
     protected void GoBack()

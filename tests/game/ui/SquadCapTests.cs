@@ -14,6 +14,21 @@ public sealed class SquadCapTests : MenusTest
         Assert.Equal(Enumerable.Range(6, 10), SquadCapSellModal.PickWeakest(PlayerCardType.Gold, 10));
     }
 
+    [Fact]
+    public void Each_button_says_how_many_go()
+    {
+        ZavoMetaData.MetaData.CardCashValues = new CardCashValues();
+        for (int id = 1; id <= 7; id++)
+            Own(id);
+        Dialogs.ShowModal(UIConstants.Modal.SquadCapSell);
+
+        SceneObject row = ui.ModalPanel.FindAnywhere("Gold")!;
+        Assert.Equal(
+            [("5", true), ("7", true), ("25", false), ("50", false)],
+            new[] { 5, 10, 25, 50 }.Select(size => (Button)row.FindAnywhere($"Sell{size}")!)
+                .Select(static button => (button.Text, button.Interactable)));
+    }
+
     [Theory]
     [InlineData(20, 0, 20, "Your club needs at least 16 players.")]
     [InlineData(30, 0, 1, "Your club needs a goalkeeper.")]
@@ -24,7 +39,6 @@ public sealed class SquadCapTests : MenusTest
             Own(id, rating: 60 + id);
         Account.Players[keeper].PlayerData.Position = 1;
         Account.Tactics.lineUp = [.. Enumerable.Range(1, inLineUp)];
-        BeMainThread();
         Dialogs.ShowModal(UIConstants.Modal.SquadCapSell);
 
         ((Button)ui.ModalPanel.FindAnywhere("Gold")!.FindAnywhere("Sell5")!).Press();
