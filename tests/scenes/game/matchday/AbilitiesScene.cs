@@ -23,21 +23,25 @@ public sealed class AbilitiesScene : TestScene
         Step("reach the kick-off", driver =>
         {
             driver.ReachKickOff();
+            // Whoever skips the replay of a goal drops the effects that it would have shown.
+            Scene.quickMatchReplaysEnabled = false;
             MEEventManager.OnMEEventGenerated += deeds.Add;
             Scene.OnRollback += time => deeds.RemoveAll(deed => deed.StartTime >= time);
         });
-        Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => MathF.Max(Flight(1.2f), Flight(2)) > 18,
-            asleep: static () => Dribbles(5, 30), isStopped: IsTakenUpAtOnce);
-        Use(Ability.DrilledPass, static () => Dribbles(-30, 20), "it is fast and low", () => Flight(0.3f) > 5 && Ball.vz < 0.6f);
+        Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => Flight(2).Length > 18,
+            asleep: static () => Dribbles(5, 30));
+        Use(Ability.DrilledPass, static () => Dribbles(-30, 20), "it is fast and low",
+            () => Flight(0.3f) is { Length: > 5, Height: < 0.6f });
         Use(Ability.DribbleBoost, static () => Dribbles(-30, 10), "no tackle ahead wins",
-            () => !deeds.Exists(static deed => deed is TackleMEEvent { TackleLoss: false } && deed.StartTime < Scene.time + 3));
+            () => !deeds.OfType<TackleMEEvent>().Any(tackle => !tackle.TackleLoss && tackle.TackledSubject == user.Pointer
+                && tackle.StartTime < Scene.time + 3));
         Use(Ability.SuperSprint, static () => Dribbles(-30, 0), "he sprints", () => user.SuperSprintEndTime > Scene.time + 2);
         // Both make it likely that he wins the ball, and no more.
         Use(Ability.SuperTackle, Defends, "he tackles", () => Deed<TackleMEEvent>() is { ForceSlide: false });
         Use(Ability.CrunchingTackle, Defends, "he slides", () => Deed<TackleMEEvent>() is { ForceSlide: true });
         Use(Ability.CurledShot, static () => Dribbles(14, 36), "it is a shot", () => Deed<ShotMEEvent>() != null);
         Use(Ability.WhippedCross, static () => Dribbles(14, 42) && MathF.Abs(Ball.vy) > 14,
-            "it is in the air", static () => Ball.vz > 0.8f);
+            "it is in the air", () => Flight(0.3f).Height > 0.8f);
         Use(Ability.FarThrow, static () => Match is { teamVal: TeamID.HOME, engineStateVal: engineStates.KEEPER_KICK_PREPARE },
             "his gloves glow", () => Scene.PlayerObjectBridge.GetPlayerGlovesReference!(user)!.GetGlovesMaterial().Has("_Color"));
         Use(Ability.AcrobatPass, static () => ComesHigh(2.2f, -45), "he kicks it overhead",
@@ -46,8 +50,8 @@ public sealed class AbilitiesScene : TestScene
             () => Shows(MESpecialAbilityAnimationOverride.AerialShot));
         Use(Ability.AcrobatShot, static () => ComesHigh(2.2f, 26), "he kicks it overhead",
             () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
-        Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot", () => Flight(0.1f) > 3.2f,
-            asleep: static () => Dribbles(-20, 4));
+        Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot",
+            () => Flight(0.1f).Length > 3.2f, asleep: static () => Dribbles(-20, 4));
         if (!IsWanted(Ability.SuperKeeper))
             return;
         Step("SuperKeeper", Save);
@@ -121,8 +125,7 @@ public sealed class AbilitiesScene : TestScene
         ? Scene.ballVisual.GetInChildren<BallVFX_Fire>() != null
         : Scenes.FindAll<Player_PointLight>(includeHidden: false).Count > 0;
 
-    private void Use(Ability ability, Func<bool> moment, string result, Func<bool> holds, Func<bool>? asleep = null,
-        Func<bool>? isStopped = null)
+    private void Use(Ability ability, Func<bool> moment, string result, Func<bool> holds, Func<bool>? asleep = null)
     {
         if (!IsWanted(ability))
             return;
@@ -136,7 +139,7 @@ public sealed class AbilitiesScene : TestScene
                 driver.Expect(button.IsActive && !button.Interactable, "out of place its button sleeps");
             }
             // Play goes on meanwhile, and the ball may be lost before it is his to strike.
-            for (int attempt = 0; attempt == 0 || !Try(driver, ability, button) || isStopped?.Invoke() == true; attempt++)
+            for (int attempt = 0; attempt == 0 || !Try(driver, ability, button); attempt++)
             {
                 driver.Expect(attempt < Attempts, $"the button wakes and {ability} is played");
                 Await(driver, ability, moment);
@@ -220,12 +223,13 @@ public sealed class AbilitiesScene : TestScene
     private bool Shows(MESpecialAbilityAnimationOverride clip) =>
         deeds.Exists(deed => deed.Subject == user.Pointer && deed.AbilityAnimOverride == clip);
 
-    /// <summary>Somebody stood in the way of his kick.</summary>
-    private bool IsTakenUpAtOnce() => Deed<MEEvent>() is { StartTime: var kick }
-        && Match.stateHistory.Exists(state => state.time > kick + 0.01f && state.time < kick + 0.6f);
-
-    /// <summary>How far the ball gets in that time after his kick.</summary>
-    private float Flight(float seconds) => Deed<MEEvent>() is { StartTime: var kick }
-        ? v3d.dist(Match.ball.getPositionAbs(kick), Match.ball.getPositionAbs(kick + seconds))
-        : 0;
+    /// <summary>Where his kick sends the ball in that time, whoever stands in its way.</summary>
+    private (float Length, float Height) Flight(float seconds)
+    {
+        if (Deed<MEEvent>() is not { StartTime: var kick })
+            return default;
+        p3d flight = Match.ball.findSection(kick + 0.01f);
+        v3d end = flight.position(kick + seconds - ME.Match.SimTime);
+        return (v3d.dist(flight.kickPosition, end), end.vz);
+    }
 }
