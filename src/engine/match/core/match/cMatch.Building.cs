@@ -133,7 +133,7 @@ public partial class cMatch
         {
             LastDribblingPlayer.TimeInPossession = 0f;
             if (LastDribblingPlayer.team != player.team)
-                RealtimeInputTackle = false;
+                RealtimeInputTackle = RealtimeInputSlideTackle = false;
         }
         LastDribblingPlayer = player;
     }
