@@ -16,7 +16,7 @@ public sealed class AbilitiesScene : TestScene
 
     private readonly List<MEEvent> deeds = [];
     private cPlayer user = null!;
-    private bool hasBurnt;
+    private bool hasBurnt, isCrossing;
 
     public AbilitiesScene()
     {
@@ -27,6 +27,8 @@ public sealed class AbilitiesScene : TestScene
             Scene.quickMatchReplaysEnabled = false;
             MEEventManager.OnMEEventGenerated += deeds.Add;
             Scene.OnRollback += time => deeds.RemoveAll(deed => deed.StartTime >= time);
+            ModularMatchDelegates.OrchestrateDelegate play = cPlayer.Orchestrate!;
+            cPlayer.Orchestrate = player => isCrossing && CrossOf(player) is { } cross ? cross : play(player);
         });
         Use(Ability.HollywoodBall, static () => Dribbles(-40, -8), "it flies far", () => Flight(2).Length > 18,
             asleep: static () => Dribbles(5, 30));
@@ -98,14 +100,34 @@ public sealed class AbilitiesScene : TestScene
         Controller.ToggleAbilitiesOff();
     }
 
-    private static void Await(Driver driver, Ability ability, Func<bool> moment)
+    /// <summary>High balls to a man in front of the goal are rare, so whoever dribbles plays one.</summary>
+    private static cPlayResult? CrossOf(cPlayer player)
     {
+        if (player.team != Match.HomeTeam || player.teamPos == 1 || Match.prevTeamInPlay != TeamID.HOME
+            || Match.prevAction != actions.DRIBBLE)
+            return null;
+        cPlayer target = Match.HomeTeam.players.Values.MaxBy(static man => Along(man.getPosition(0)))!;
+        v3d place = target.getPosition(0);
+        if (Along(place) < 28 || v3d.distXY(place, player.getPosition(0)) < 15)
+            return null;
+        player.endPlan();
+        return player.longKick(new cPlayer.LongKickConfig
+        {
+            vTarget = place,
+            ignorePlayers = [.. Match.persons.OfType<cPlayer>().Where(other => other != target)],
+        }, true);
+    }
+
+    private void Await(Driver driver, Ability ability, Func<bool> moment)
+    {
+        isCrossing = ability is Ability.AcrobatShot or Ability.AerialShot;
         Give(null);
         MatchDriving.Handover.GiveBack();
         Scene.debugGameSpeed = 10;
         driver.SkipUntil($"a moment for {ability}", () => !Scene.ShouldControlsBeHidden()
             && Hands.Controls.Object.IsActive && moment());
         Scene.debugGameSpeed = 1;
+        isCrossing = false;
         MatchDriving.Handover.TakeOver();
         Give(ability);
     }
