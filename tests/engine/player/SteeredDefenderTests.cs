@@ -106,6 +106,30 @@ public class SteeredDefenderTests
         Assert.Equal(5, missed);
     }
 
+    [Fact]
+    public void A_slide_pressed_far_away_wins_the_ball_or_misses_it_once_he_is_there()
+    {
+        int slides = 0;
+        foreach ((HeadlessMatch match, cPlayer defender, _) in Duels(7).Take(20))
+        {
+            match.Match.RollbackDueToTacklePress(true);
+            match.Match.SetOffForTackle();
+            match.Step(0.1f);
+            match.Match.RollbackDueToTackleRelease();
+            bool isMade = false;
+            for (int i = 0; i < 25 && !isMade; i++)
+            {
+                match.Step(0.1f);
+                isMade = defender.getIndyType(match.Time - ME.Match.SimTime) == indyTypes.SLIDING
+                    || match.Match.currentState!.teamInPlay == TeamID.HOME;
+            }
+            slides += isMade ? 1 : 0;
+            match.Match.CancelRealtimeTackle();
+        }
+        // Now and then the ball is passed on before.
+        Assert.InRange(slides, 16, 20);
+    }
+
     /// <summary>The user's defender runs beside dribblers who are between two touches.</summary>
     private static IEnumerable<(HeadlessMatch Match, cPlayer Defender, cPlayer Dribbler)> Duels(float apart)
     {
