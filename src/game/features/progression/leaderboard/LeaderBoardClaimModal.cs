@@ -53,7 +53,7 @@ public sealed class LeaderBoardClaimModal : BaseModalUI
                 Content =
                 [
                     new RewardPicture(150).As(out RewardPicture picture),
-                    Centred("Title", reward.GetName(), Look.Small with { Size = 24 }),
+                    Centred("Title", NameOf(reward), Look.Small with { Size = 24 }),
                     Centred("Value", AmountOf(reward), Look.BodyStrong),
                 ],
             });
@@ -66,6 +66,9 @@ public sealed class LeaderBoardClaimModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("zavo-leaderboard-prizes"));
     }
+
+    private static string NameOf(RewardItem reward) =>
+        reward is PackReward { PackID: { } pack } ? PackName(pack) : reward.GetName();
 
     private void Claim()
     {
