@@ -67,9 +67,6 @@ public sealed class LeaderBoardClaimModal : BaseModalUI
         SetModalTitle(Translation.GetText("zavo-leaderboard-prizes"));
     }
 
-    private static string NameOf(RewardItem reward) =>
-        reward is PackReward { PackID: { } pack } ? PackName(pack) : reward.GetName();
-
     private void Claim()
     {
         Request(new ClaimLeaderboardReward());

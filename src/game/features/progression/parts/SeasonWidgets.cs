@@ -63,6 +63,10 @@ internal static class SeasonWidgets
     public static string PlaceText(int place) =>
         Translation.GetText("season-leaderboard-place").Replace("{Place}", $"{place}");
 
+    /// <summary>A pack is called by its own name.</summary>
+    public static string NameOf(RewardItem reward) =>
+        reward is PackReward { PackID: { } pack } ? PackName(pack) : reward.GetName();
+
     public static string PackName(string pack) => Translation.GetText($"zavo-{pack.Split('#')[0].ToLowerInvariant()}-pack-name");
 
     /// <summary>From the next frame on, when the list has its sizes, at an even pace.</summary>

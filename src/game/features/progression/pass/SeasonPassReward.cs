@@ -37,7 +37,7 @@ public sealed partial class SeasonPassReward : Component
         DrawBackground((BattlePassRewardType)reward.ItemID);
         headerText.Value = isPremiumReward ? Translation.GetText("zavo-premium") : "";
         amountText.Value = State == RewardState.Claimed ? Translation.GetText("zavo-claimed") : SeasonWidgets.AmountOf(reward);
-        rewardName.Value = reward is PackReward pack ? SeasonWidgets.PackName(pack.PackID ?? "") : reward.GetName();
+        rewardName.Value = SeasonWidgets.NameOf(reward);
         (levelText.Value, progressStrip.Value) = ($"{rewardLevel}", rewardLevel < Pass.Level ? 1 : 0);
         levelText.Colour = rewardLevel <= Pass.Level ? SeasonWidgets.ProgressGreen : Look.Quiet;
         rewardImage.Show(reward, IsFinal ? CardConstants.CardSize.Large : CardConstants.CardSize.Small);

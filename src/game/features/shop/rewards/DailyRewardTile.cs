@@ -51,7 +51,7 @@ public sealed class DailyRewardTile : Card
         SetRewardImage(reward);
         amount.Value = Helpers.FormatNumberString(reward.GetRewardAmount());
         amount.SetActive(reward.GetRewardAmount() != -1);
-        rewardName.Value = reward.GetName();
+        rewardName.Value = SeasonWidgets.NameOf(reward);
         // A large card that stands for any player says so itself.
         rewardName.SetActive(!isLarge || reward is not RandomPlayerReward);
         claimButton.Clicked = claim;
