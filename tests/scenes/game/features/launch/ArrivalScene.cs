@@ -61,6 +61,10 @@ public sealed class ArrivalScene : ClubScene
             _ = ZavoController.Instance.LoadGameData();
             WaitFor(driver, () => driver.Sees("BannedModal"));
             driver.Expect(!driver.Sees("ContinueButton") && !driver.Sees("CloseButton"), "no button leads on");
+            driver.Press(Key.Escape);
+            driver.Press("StayButton");
+            driver.Wait(0.5);
+            driver.Expect(driver.Sees("BannedModal") && !driver.Sees("QuitQuestion"), "nothing closes it but leaving the game");
         });
     }
 
