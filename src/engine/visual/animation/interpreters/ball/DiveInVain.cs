@@ -14,7 +14,7 @@ internal static class DiveInVain
     private const float FurthestTry = 4.5f, SlowestShot = 7;
 
     /// <summary>From a shot to a full dive, and how late he is at most.</summary>
-    private const float Reaction = 0.5f, Latest = 0.27f;
+    private const float Reaction = 0.5f, Latest = 0.12f;
 
     /// <summary>How near to the ball's way his root gets, and how far at most he throws himself beyond his run.</summary>
     private const float BallMissedBy = 0.8f, FurthestStretch = 1.1f;
