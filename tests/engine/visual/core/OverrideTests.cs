@@ -157,6 +157,17 @@ public class OverrideTests : PlaybackTest
             Near(X(metres * (1 - share)), Node.GetRunPosition(10 + share * seconds));
     }
 
+    [Fact]
+    public void Who_has_kicked_the_ball_keeps_the_foot_on_which_he_stands()
+    {
+        Shown = 10;
+        var pass = new PassActionEvent(10.05f, player.Subject, null);
+        Plan(pass, player, 9.9f, 11, X(0)).AssociatedActionEvent = pass;
+        Node.OverrideRunTimeline.AddPreservedPosition(X(0.6f), 10);
+        foreach ((float time, float x) in new[] { (10, 0.6f), (10.05f, 0.4f), (10.15f, 0.4f), (10.2f, 0.2f), (10.25f, 0) })
+            Near(X(x), Node.GetRunPosition(time));
+    }
+
     [Theory]
     [InlineData(5, 11.1f, 9, 11.3f)]
     [InlineData(9.4f, 13, 9.4f, 13)]

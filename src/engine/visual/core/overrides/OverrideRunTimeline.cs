@@ -5,6 +5,9 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
 {
     private const float ReturnSpeed = 7;
 
+    /// <summary>From the kick until the other foot leaves the ground.</summary>
+    private const float StandingAfterKick = 0.1f;
+
     /// <summary>In the order of adding, not of time.</summary>
     public readonly List<Run> Runs = [];
     public readonly AnimationPlayerNode m_AnimationPlayerNode = node;
@@ -81,6 +84,7 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
             return basePosition;
         Vector3 away = seen.Position - animNode.GetRunPosition(seen.Time, usePreserved: false);
         seen.BlendEnd = seen.Time + SecondsToReturn(away.Length(), seen.Time);
+        time -= SecondsStanding(seen.Time, time);
         return seen.Covers(time) ? basePosition + away * seen.Nearness(time) : basePosition;
     }
 
@@ -100,6 +104,18 @@ public sealed partial class OverrideRunTimeline(AnimationPlayerNode node)
                 seconds = MathF.Min(seconds, run.StartTime - from);
         }
         return MathF.Max(seconds, PreservedMoment.k_DefaultBlendDuration);
+    }
+
+    /// <summary>Who has kicked the ball has nothing to hurry for: the foot on which he stands would slide.</summary>
+    private float SecondsStanding(float from, float to)
+    {
+        float seconds = 0;
+        foreach (Run run in Runs)
+        {
+            if (run.AssociatedActionEvent is KickActionEvent)
+                seconds += MathF.Max(MathF.Min(to, run.EventTime + StandingAfterKick) - MathF.Max(from, run.EventTime), 0);
+        }
+        return seconds;
     }
 
     /// <summary>
