@@ -20,7 +20,7 @@ internal static class DiveInVain
     private const float BallMissedBy = 0.8f, FurthestStretch = 1.1f;
 
     /// <summary>A ball so near to him beats him by being there first; he still dives, over the place where it was.</summary>
-    private const float Near = 1.5f, LateLeap = 1.4f, ShortestLeap = 1.1f;
+    private const float Near = 1.5f, LateWhenNear = 0.18f, LateLeap = 1.4f, ShortestLeap = 1.1f;
 
     private const float LeapSeconds = 0.45f, LeastWrongMetres = 0.5f;
 
@@ -58,7 +58,7 @@ internal static class DiveInVain
             (away, fromBall) = (-away, -fromBall);
         float leaves = Vector3.Dot(away, keeper.PositionAtContactXZ - keeper.GetPositionRelativeToContactTime(-LeapSeconds));
         bool isNear = fromBall < Near;
-        float late = isNear ? Latest : Math.Clamp(kick + Reaction - info.ContactTime, 0, Latest), place;
+        float late = isNear ? LateWhenNear : Math.Clamp(kick + Reaction - info.ContactTime, 0, Latest), place;
         if (leaves > LeastWrongMetres)
         {
             info.ContactDiffNormalised = -away;
