@@ -93,11 +93,12 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
             return;
         // Out of the way of one limb, another may be in it: then he goes on to the same side.
         Vector3 way = default;
-        for (int i = 0; i < 6; i++)
-            GiveWayOnce(node, ref way);
+        for (int i = 0; i < limbs.Length && GiveWayOnce(node, ref way); i++)
+        {
+        }
     }
 
-    private void GiveWayOnce(AnimationPlayerNode node, ref Vector3 way)
+    private bool GiveWayOnce(AnimationPlayerNode node, ref Vector3 way)
     {
         Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
         (Vector3 gap, float needed, float deepest) = (default, 0, 0);
@@ -109,12 +110,13 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
                 (gap, needed, deepest) = (toLimb, clear, clear - toLimb.Length());
         }
         if (deepest == 0)
-            return;
+            return false;
         if (way == default)
             way = Rotations.Normalize(gap with { Y = 0 });
         // A ball below or above the limb is a longer way from being beside it.
         float along = Vector3.Dot(gap, way);
         node.Aside += way * (MathF.Sqrt(along * along + needed * needed - gap.LengthSquared()) - along);
+        return true;
     }
 
     private static Vector3 EndOf(Skeleton body, Bone from, Bone to)
