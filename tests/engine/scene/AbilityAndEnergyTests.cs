@@ -148,18 +148,7 @@ public class AbilityAndEnergyTests
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
         Hands.Join(() => game.Step(Frame));
-        cPlayer? tackler = null;
-        while (tackler == null || game.Match.RealtimeInputTackle || game.Time < cPlayer.LastInputTackleTime + 0.1f)
-        {
-            Assert.False(game.IsOver, "every tackle was won");
-            GameLoop.Step(Frame);
-            bool defends = Hands.Moment == AnalogInputActions.ActionState.OpenPlay && !Hands.HasBall;
-            if (defends && cPlayer.currentQevDefensive is { } defender && defender == tackler)
-                continue;
-            tackler = defends ? cPlayer.currentQevDefensive : null;
-            if (tackler != null)
-                AnalogInputButtonTackle.instance!.PerfromSuperTackle();
-        }
+        SuperTackle(game, () => game.Time >= cPlayer.LastInputTackleTime + 0.1f, "every tackle was won");
         GameLoop.Reset();
         Assert.False(ModularMatchSections.isSuperTackle);
     }
@@ -169,10 +158,21 @@ public class AbilityAndEnergyTests
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
         Hands.Join(() => game.Step(Frame));
+        SuperTackle(game, () => cPlayer.LastInputTackleTime >= game.Time, "no tackle was made ahead of the picture");
+        float tackle = cPlayer.LastInputTackleTime;
+        game.Match.PlayAnew();
+        game.Step(0);
+        GameLoop.Reset();
+        Assert.Equal(tackle, cPlayer.LastInputTackleTime);
+    }
+
+    /// <summary>Each defender whom the hands get asks for one, until one has been made as wanted.</summary>
+    private static void SuperTackle(HeadlessMatch game, Func<bool> isAsWanted, string otherwise)
+    {
         cPlayer? tackler = null;
-        while (tackler == null || game.Match.RealtimeInputTackle || cPlayer.LastInputTackleTime < game.Time)
+        while (tackler == null || game.Match.RealtimeInputTackle || !isAsWanted())
         {
-            Assert.False(game.IsOver, "no tackle was made ahead of the picture");
+            Assert.False(game.IsOver, otherwise);
             GameLoop.Step(Frame);
             bool defends = Hands.Moment == AnalogInputActions.ActionState.OpenPlay && !Hands.HasBall;
             if (defends && cPlayer.currentQevDefensive is { } defender && defender == tackler)
@@ -181,11 +181,6 @@ public class AbilityAndEnergyTests
             if (tackler != null)
                 AnalogInputButtonTackle.instance!.PerfromSuperTackle();
         }
-        float tackle = cPlayer.LastInputTackleTime;
-        game.Match.PlayAnew();
-        game.Step(0);
-        GameLoop.Reset();
-        Assert.Equal(tackle, cPlayer.LastInputTackleTime);
     }
 
     [Fact]
