@@ -132,6 +132,35 @@ public sealed class SteeringTests : IDisposable
         Assert.True(v3d.dot(way, -Ahead) > 0.4f, "he does not run where the stick points");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_was_sent_to_slide_from_afar_is_called_back_by_a_new_push_but_not_by_one_that_was_there(bool isNew)
+    {
+        Until(() => !Hands.HasBall && Hands.Steered != null
+            && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
+            && v3d.length(ToBall()) is > 9 and < 15, () =>
+            {
+                if (Hands.HasBall)
+                    Hands.Tap(Hands.Pass);
+            });
+        v3d away = -ToBall();
+        Hands.Push(isNew ? v3d.zero : away);
+        GameLoop.Step(Frame);
+        Hands.Hold(Hands.Slide);
+        GameLoop.Step(Frame);
+        Hands.Hold(Hands.Slide, false);
+        GameLoop.Step(Frame);
+        Hands.Push(away);
+        cPlayer defender = Hands.Steered!;
+        for (float end = game.Time + 0.7f; game.Time < end;)
+            GameLoop.Step(Frame);
+        v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
+        Assert.Equal(isNew, v3d.dot(way, away) > 0);
+
+        v3d ToBall() => v3d.flattenZ(game.Match.ball.getPositionAbs(game.Time) - Hands.Steered!.GetPositionAbs(game.Time));
+    }
+
     [Fact]
     public void A_kick_off_without_an_aim_reaches_a_team_mate()
     {

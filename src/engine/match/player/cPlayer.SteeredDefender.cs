@@ -75,7 +75,8 @@ public partial class cPlayer
         (float now, float end) = (SeController.instance.time, shown.nextStateTime);
         defender.BreakOff();
         // Of a pass he goes for whoever gets it.
-        if (SeController.instance.GetNextPlayerOnBall() is not { } next || next.team == defender.team)
+        cPlayer? next = SeController.instance.GetNextPlayerOnBall();
+        if (next == null || next.team == defender.team)
             defender.RunTo(v3d.flattenZ(match.ball.getPositionAbs(end)), defender.RunDownSpeed);
         else if (!defender.CloseDown(next, end))
         {
@@ -84,7 +85,9 @@ public partial class cPlayer
         }
         defender.setIndependent(indyTypes.OCCUPIED, now, end, false);
         defender.ChopIndyListAtEnd(end);
-        NoteRunDown(defender, now, end);
+        // Of the whole state, but over before its end, or what is played anew from there would take the line away.
+        if (next != null && next.team != defender.team)
+            NoteRunDown(defender, shown.time, end - SoonestState);
         defender.KeepRunFromNow();
     }
 

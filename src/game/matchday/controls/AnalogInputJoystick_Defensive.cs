@@ -12,6 +12,9 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     /// </summary>
     private const float SameMoveSeconds = 0.2f, SameMoveMetres = 1.5f;
 
+    /// <summary>From the way to the ball, and from the push under which a slide was asked for.</summary>
+    private const float ElsewhereAngle = 1, ChangedAngle = 0.5f;
+
     /// <summary>The shown moment at which the last held tackle began to be played anew.</summary>
     internal float lastTackleRollBackTime = -1;
 
@@ -19,6 +22,9 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     private float lastPush;
     private v3d lastWay;
     private cPlayer? lastPlayerInControl;
+
+    /// <summary>None once the stick was let go.</summary>
+    private v3d pushAtTackle;
 
     public static AnalogInputJoystick_Defensive? instance => AnalogInputController.Instance?.DefendingJoystickController;
 
@@ -41,8 +47,10 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     protected override void OnUpdate()
     {
         HasPerformedFirstDefensiveTouch |= IsTackleHeld;
-        if (!HasPerformedFirstDefensiveTouch || !TakesInput || cPlayer.currentQevDefensive is not { } defender
-            || !IsFree(defender))
+        if (!HasPerformedFirstDefensiveTouch || !TakesInput || cPlayer.currentQevDefensive is not { } defender)
+            return;
+        TakeBackFromSlide(defender);
+        if (!IsFree(defender))
             return;
         if (defender != lastPlayerInControl)
         {
@@ -63,6 +71,24 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         if (push > 0 && Clock.RealTime - lastDribbleTime >= TIME_BETWEEN_UPDATES)
             Move(defender, v3d.normalize(new v3d(direction.X, direction.Y, 0)) * (push * ReachMetres), push);
         defender.SetDirectionArrowRotation(DegreesOf(direction));
+    }
+
+    /// <summary>
+    /// Whoever holds the stick all the time leaves his man to the slide he asked for; a new push to somewhere else ends it.
+    /// </summary>
+    private void TakeBackFromSlide(cPlayer defender)
+    {
+        v3d push = new(StickDirection.X, StickDirection.Y, 0);
+        bool isPushed = v3d.length(push) >= MIN_JOYSTICK_MOVEMENT;
+        if (IsTackleHeld || !isPushed)
+        {
+            pushAtTackle = isPushed ? push : v3d.zero;
+            return;
+        }
+        bool isNew = v3d.length(pushAtTackle) == 0 || v3d.angleTo(push, pushAtTackle) > ChangedAngle;
+        v3d toBall = v3d.flattenZ(Match.ball.getPositionAbs(Scene.time) - defender.GetPositionAbs(Scene.time));
+        if (isNew && Match.IsSlideOnItsWay && v3d.angleTo(push, toBall) > ElsewhereAngle)
+            Match.GiveUpSlide();
     }
 
     private static bool IsFree(cPlayer defender) =>

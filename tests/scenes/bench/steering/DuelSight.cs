@@ -9,11 +9,13 @@ namespace Desktop;
 /// </summary>
 internal sealed class DuelSight
 {
-    private const float SetsOffFrom = 3, FasterBy = 0.7f, WideAngle = 0.6f, Near = 1.2f, PaceSeconds = 0.1f, LowAfter = 0.12f;
+    private const float SetsOffFrom = 3, FasterBy = 0.7f, SwervesBy = 3, WideAngle = 0.6f, Near = 1.2f;
+    private const float PaceSeconds = 0.1f, LowAfter = 0.12f;
 
     private readonly AnimationPlayerNode node;
     private readonly Func<float, v3d> target;
-    private readonly float start, paceBefore;
+    private readonly float start;
+    private readonly Vector3 paceBefore;
     private readonly bool wasOnHisWay;
     private readonly Queue<(float Time, Vector3 Place)> trail;
 
@@ -22,7 +24,7 @@ internal sealed class DuelSight
     {
         (this.target, this.trail, start) = (target, trail, SeController.instance.time);
         node = FigureOf(man);
-        paceBefore = Pace.Length();
+        paceBefore = Pace;
         wasOnHisWay = HeadsForBall;
     }
 
@@ -48,7 +50,17 @@ internal sealed class DuelSight
         && gesture.StartTime + LowAfter <= SeController.instance.time);
 
     /// <summary>Whoever ran at the ball before must do it faster, or nobody sees that the press did something.</summary>
-    public bool SetsOff => HeadsForBall && (!wasOnHisWay || Pace.Length() > paceBefore + FasterBy);
+    public bool SetsOff => HeadsForBall && (!wasOnHisWay || Pace.Length() > paceBefore.Length() + FasterBy);
+
+    /// <summary>He ran elsewhere, and brakes or swings round.</summary>
+    public bool TurnsRound
+    {
+        get
+        {
+            Vector3 change = Pace - paceBefore;
+            return change.Length() > SwervesBy && Vector3.Dot(change, WayTo(start + 1)) > 0;
+        }
+    }
 
     private bool HeadsForBall
     {
@@ -60,7 +72,7 @@ internal sealed class DuelSight
             // A good defender runs to where he meets him, not to where he is.
             foreach (float ahead in (ReadOnlySpan<float>)[0, 0.3f, 0.6f, 1])
             {
-                Vector3 way = (target(now + ahead).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
+                Vector3 way = WayTo(now + ahead);
                 if (way.Length() < Near || Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(Pace)) > MathF.Cos(WideAngle))
                     return true;
             }
@@ -71,6 +83,8 @@ internal sealed class DuelSight
     private Vector3 Pace => trail.Count < 2
         ? default
         : (trail.Last().Place - trail.Peek().Place) / MathF.Max(trail.Last().Time - trail.Peek().Time, 0.001f);
+
+    private Vector3 WayTo(float time) => (target(time).ToScreen() - node.PlayerTransform.Position) with { Y = 0 };
 
     public static AnimationPlayerNode FigureOf(cPlayer man) =>
         VisualEngineManager.instance!.m_AnimationPlayerNodeRepository.GetPlayerAnimationNode(man.Id)!;

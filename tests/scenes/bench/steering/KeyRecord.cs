@@ -14,7 +14,7 @@ internal sealed class KeyRecord(string name, PadButton button)
     public int Count => presses.Count;
 
     public static string Heading =>
-        $"{"",-20}{"stick",-7}{"presses",8}{"0.3 s",7}{"0.5 s",7}{"median",8}{"done 0.5 s",12}{"at all",8}   what was seen first";
+        $"{"",-22}{"stick",-7}{"presses",8}{"0.3 s",7}{"0.5 s",7}{"median",8}{"done 0.5 s",12}{"at all",8}   what was seen first";
 
     public void Add(bool isStickHeld, KeyAnswer answer) => presses.Add((isStickHeld, answer));
 
@@ -32,7 +32,7 @@ internal sealed class KeyRecord(string name, PadButton button)
         IEnumerable<string> seen = answers.GroupBy(answer => answer.What).OrderByDescending(kind => kind.Count())
             .Select(kind => $"{kind.Count()} {kind.Key}");
         float median = answers.Select(answer => answer.SeenAfter).Order().ElementAt(answers.Count / 2);
-        Console.WriteLine($"{name,-20}{stick,-7}{answers.Count,8}{Share(answer => answer.SeenAfter <= AtOnce),7}"
+        Console.WriteLine($"{name,-22}{stick,-7}{answers.Count,8}{Share(answer => answer.SeenAfter <= AtOnce),7}"
             + $"{Share(answer => answer.SeenAfter <= Soon),7}{(median < 9 ? $"{median * 1000:0} ms" : "never"),8}"
             + $"{Share(answer => answer.DoneAfter <= Soon),12}{Share(answer => answer.DoneAfter < 9),8}   {string.Join(", ", seen)}");
 

@@ -16,6 +16,7 @@ internal sealed class SteeringBench
     private const int UsualMatches = 12, MostLoadingFrames = 12000, MostFrames = 60 * 900;
     private const float FrameSeconds = 1f / 60, GivesUpSeconds = 1.5f;
     private const float ShootsFrom = 30, FarMetres = 9, CrowdedMetres = 2, DuelMetres = 4, FarDuelMetres = 12;
+    private const float LongBallSeconds = 0.6f, FarthestMetres = 30;
 
     /// <summary>Whoever goes in from far away needs so long to get there.</summary>
     private const float FarDuelSeconds = 4;
@@ -28,7 +29,9 @@ internal sealed class SteeringBench
         shoot = new("shoot", Hands.Shoot), tackle = new("tackle", Hands.Tackle), slide = new("slide", Hands.Slide),
         farTackle = new("tackle, 4 to 12 m", Hands.Tackle), farSlide = new("slide, 4 to 12 m", Hands.Slide),
         looseTackle = new("tackle, no dribbler", Hands.Tackle), looseSlide = new("slide, no dribbler", Hands.Slide),
-        change = new("switch", Hands.Switch), keeper = new("keeper", Hands.Keeper);
+        airSlide = new("slide, long ball", Hands.Slide), change = new("switch", Hands.Switch),
+        keeper = new("keeper", Hands.Keeper), idleKeeper = new("keeper, not needed", Hands.Keeper),
+        takeBack = new("stick after far slide", Hands.Slide);
 
     private readonly List<double> pressFrames = [], otherFrames = [];
     private readonly Queue<(float Time, Vector3 Place)> trail = [];
@@ -141,9 +144,11 @@ internal sealed class SteeringBench
         Follow(man);
         float away = v3d.distXY(PlaceOf(man), Scene.match.ball.getPositionAbs(Scene.time));
         if (Hands.Controls.DefensiveInputButtons[1].Interactable && chance.Next(20) == 0)
-            CallKeeper();
+            CallKeeper(IsKeeperNeeded ? keeper : idleKeeper);
         else if (away > FarMetres && chance.Next(10) == 0)
             Change(man);
+        else if (ComesDown is { } place && away < FarthestMetres && IsFree(man) && chance.Next(20) == 0)
+            GoIn(airSlide, man, _ => place, FarDuelSeconds);
         else if (Scene.GetCurrentPlayerOnBall() is { } holder && holder.team != Own && Dribbles(holder))
         {
             Hands.Push(holder.GetPositionAbs(Scene.time + 0.4f) - PlaceOf(man));
@@ -152,6 +157,8 @@ internal sealed class SteeringBench
                 Step();
             else if (apart < DuelMetres)
                 GoIn(tackle.Count <= slide.Count ? tackle : slide, man, holder.GetPositionAbs, GivesUpSeconds);
+            else if (takeBack.Count < farSlide.Count)
+                TakeBack(man, holder);
             else
                 GoIn(farTackle.Count <= farSlide.Count ? farTackle : farSlide, man, holder.GetPositionAbs, FarDuelSeconds);
         }
@@ -173,11 +180,15 @@ internal sealed class SteeringBench
         change.Add(isStickHeld, Hands.Steered != man ? new KeyAnswer("another man", after, after) : KeyAnswer.Nothing());
     }
 
-    private void CallKeeper()
+    /// <summary>A shot is his own affair, and of a ball that his side gets he keeps away.</summary>
+    private static bool IsKeeperNeeded => Scene.match.currentState is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL } state
+        && state.teamInPlay != Own.homeAway && state.nextTeamVal != Own.homeAway;
+
+    private void CallKeeper(KeyRecord key)
     {
         cPlayer goalkeeper = Own.teamPos[1];
         v3d Ball() => v3d.flattenZ(Scene.match.ball.getPositionAbs(Scene.time));
-        bool isStickHeld = PushOrLetGo(keeper, Ball() - PlaceOf(Hands.Steered!));
+        bool isStickHeld = PushOrLetGo(key, Ball() - PlaceOf(Hands.Steered!));
         (float start, v3d from) = (Scene.time, PlaceOf(goalkeeper));
         Hands.Hold(Hands.Keeper);
         (float seen, float done) = (KeyAnswer.Never, KeyAnswer.Never);
@@ -191,7 +202,7 @@ internal sealed class SteeringBench
             if (v3d.length(way) > KeeperComes)
                 done = Scene.time - start;
         }
-        keeper.Add(isStickHeld, new KeyAnswer(float.IsInfinity(seen) ? "nothing" : "he comes", seen, done));
+        key.Add(isStickHeld, new KeyAnswer(float.IsInfinity(seen) ? "nothing" : "he comes", seen, done));
         Hands.Hold(Hands.Keeper, false);
         Wait(1);
     }
@@ -228,11 +239,39 @@ internal sealed class SteeringBench
             string? deed = sight.Deed ?? (Scene.GetCurrentPlayerOnBall() == man ? "has the ball" : null);
             if (deed != null && (key.Button != Hands.Slide || deed != "tackle"))
                 done = after;
-            if (float.IsInfinity(seen) && (deed ?? (sight.SetsOff ? "sets off" : sight.GetsLow ? "gets low" : null)) is { } sign)
+            if (float.IsInfinity(seen) && (deed ?? (sight.SetsOff ? "sets off" : sight.TurnsRound ? "turns round"
+                : sight.GetsLow ? "gets low" : null)) is { } sign)
                 (what, seen) = (sign, after);
         }
         Hands.Hold(key.Button, false);
         key.Add(isStickHeld, new KeyAnswer(what, seen, done));
+        Wait(0.5f);
+    }
+
+    /// <summary>Where the opponents' pass or clearance that is in the air will be taken.</summary>
+    private static v3d? ComesDown => Scene.match.currentState is { } state && state.IsKickState()
+        && state.teamInPlay != Own.homeAway && state.nextStateTime > Scene.time + LongBallSeconds
+            ? v3d.flattenZ(Scene.match.ball.getPositionAbs(state.nextStateTime))
+            : null;
+
+    /// <summary>He is sent to slide, and wanted elsewhere before he is there.</summary>
+    private void TakeBack(cPlayer man, cPlayer holder)
+    {
+        duelFrom = 0;
+        bool isStickHeld = PushOrLetGo(takeBack, PlaceOf(holder) - PlaceOf(man));
+        Press(Hands.Slide, TapSeconds);
+        Wait(0.2f);
+        v3d away = PlaceOf(man) - PlaceOf(holder);
+        Hands.Push(away);
+        float start = Scene.time, answered = KeyAnswer.Never;
+        while (float.IsInfinity(answered) && Scene.time < start + GivesUpSeconds && IsInPlay && !Hands.HasBall)
+        {
+            Step();
+            v3d pace = man.getVelocity(Scene.time - ME.Match.SimTime);
+            if (v3d.length(pace) > 1 && v3d.angleTo(pace, away) < 0.6f)
+                answered = Scene.time - start;
+        }
+        takeBack.Add(isStickHeld, new KeyAnswer(float.IsInfinity(answered) ? "nothing" : "obeys", answered, answered));
         Wait(0.5f);
     }
 
@@ -298,7 +337,7 @@ internal sealed class SteeringBench
         Console.WriteLine($"{matches} matches; of the presses within reach these shares were answered within so many seconds");
         Console.WriteLine(KeyRecord.Heading);
         foreach (KeyRecord key in (ReadOnlySpan<KeyRecord>)[pass, through, shoot, tackle, slide, farTackle, farSlide, looseTackle,
-            looseSlide, change, keeper])
+            looseSlide, airSlide, change, keeper, idleKeeper, takeBack])
             key.Print();
         Console.WriteLine();
         Console.WriteLine($"{"frames without drawing",-24}{"median ms",11}{"95 % ms",9}{"worst ms",10}{"frames",9}");

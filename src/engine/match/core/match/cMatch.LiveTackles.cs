@@ -8,6 +8,9 @@ public partial class cMatch
     /// <summary>From farther away a man runs for the ball first, so long at most, and slides when he is there.</summary>
     private const float farthestSlide = 4.5f, longestChase = 2f;
 
+    /// <summary>What begins with the next state is played anew, and keeps nobody.</summary>
+    private const float BeforeNextState = 0.005f;
+
     private float tacklePressedAt;
     private bool isSlideWanted, isSlideNew, isSlideFar;
     private cPlan? cachedPlan;
@@ -121,7 +124,7 @@ public partial class cMatch
         currentState is { nextEngineStateVal: engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT } shown
         && shown.teamInPlay != defender.team.homeAway
         && (shown.nextTeamVal != defender.team.homeAway || shown.nextPlayerOnBall != defender.playerNum)
-        && CanRun(defender, seController.time) && CanRun(defender, shown.nextStateTime);
+        && CanRun(defender, seController.time) && CanRun(defender, shown.nextStateTime - BeforeNextState);
 
     /// <summary>The user's opponents have the ball, also at the end of the shown state.</summary>
     private bool StaysTheirs => currentState!.engineStateVal == engineStates.PLAYER_IN_CONTROL
@@ -160,6 +163,13 @@ public partial class cMatch
             RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + (isSlideFar ? longestChase : shortestTackle));
         PlayAnew();
     }
+
+    /// <summary>The user's man is still on his way to a slide that was asked for far away, or has just made it.</summary>
+    public bool IsSlideOnItsWay => isSlideFar && seController.time < RealtimeInputTackleEnd;
+
+    /// <summary>The user wants him back. What follows has to be played anew.</summary>
+    public void GiveUpSlide() =>
+        (RealtimeInputTackle, RealtimeInputSlideTackle, RealtimeInputTackleEnd) = (false, false, -1f);
 
     public void RollbackDueToSwitchingToPlayerNeededInFuture() => PlayAnew();
 
