@@ -29,6 +29,7 @@ public sealed class FirstEveningTests : IDisposable
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);
         Repeat(NameTheClub, atMost: 2, until: static account => account?.Club.Name == "Harbour Town");
         Repeat(PlayOn, atMost: 12, until: static account => account?.LastFixtures.Count == 1);
+        Act("keyup", "a");
         KillGame();
         Server.Account before = Stored()!;
         Assert.Equal("Harbour Town", before.Club.Name);
@@ -94,12 +95,15 @@ public sealed class FirstEveningTests : IDisposable
         PressEnter();
     }
 
-    /// <summary>In the match he also passes, for every restart waits ten seconds for him.</summary>
+    /// <summary>
+    /// In the match he also skips what can be skipped, and passes, for every restart waits ten seconds for him. All the while he
+    /// runs back to his own goal: so the opponents soon have the five goals that end a match.
+    /// </summary>
     private void PlayOn()
     {
         PressEnter();
         if (Stored()?.GameStage.StateStep == BeforeFirstMatch)
-            Act("key", "j");
+            Act("keydown", "a", "key", "space", "key", "j");
     }
 
     /// <summary>
