@@ -48,9 +48,9 @@ public sealed class AbilitiesScene : TestScene
             "his gloves glow", () => Scene.PlayerObjectBridge.GetPlayerGlovesReference!(user)!.GetGlovesMaterial().Has("_Color"));
         Use(Ability.AcrobatPass, static () => ComesHigh(2.2f, -45), "he kicks it overhead",
             () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
-        Use(Ability.AerialShot, static () => ComesHigh(1.2f, 26), "he heads it",
+        Use(Ability.AerialShot, static () => ComesHigh(1.2f, 20), "he heads it",
             () => Shows(MESpecialAbilityAnimationOverride.AerialShot));
-        Use(Ability.AcrobatShot, static () => ComesHigh(2.2f, 26), "he kicks it overhead",
+        Use(Ability.AcrobatShot, static () => ComesHigh(2.2f, 20), "he kicks it overhead",
             () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
         Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot",
             () => Flight(0.1f).Length > 3.2f, asleep: static () => Dribbles(-20, 4));
@@ -108,7 +108,7 @@ public sealed class AbilitiesScene : TestScene
             return null;
         cPlayer target = Match.HomeTeam.players.Values.MaxBy(static man => Along(man.getPosition(0)))!;
         v3d place = target.getPosition(0);
-        if (Along(place) < 28 || v3d.distXY(place, player.getPosition(0)) < 15)
+        if (Along(place) < 22 || v3d.distXY(place, player.getPosition(0)) < 15)
             return null;
         player.endPlan();
         return player.longKick(new cPlayer.LongKickConfig
@@ -129,6 +129,8 @@ public sealed class AbilitiesScene : TestScene
         Scene.debugGameSpeed = 1;
         isCrossing = false;
         MatchDriving.Handover.TakeOver();
+        // A kick that the computer had planned for him is still made, and with the ability if he had it already.
+        driver.Step();
         Give(ability);
     }
 
