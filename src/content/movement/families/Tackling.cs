@@ -24,6 +24,8 @@ internal static class Tackling
         .. from speed in speeds[1..] from side in sides[..2]
            select new Entry(SlidePast(speed, side), Tag.Intercept | Tag.Reaction | Tag.Tackle) { HasPath = true },
         new Entry(GetLow(), Tag.Signal),
+        new Entry(Reach(VisualEngine.SignalActionEvent.ReachingRight, 1), Tag.Signal),
+        new Entry(Reach(VisualEngine.SignalActionEvent.ReachingLeft, -1), Tag.Signal),
     ];
 
     /// <summary>Over running legs: down with the shoulders and out with the arms, before he goes in.</summary>
@@ -36,6 +38,19 @@ internal static class Tackling
             Trunk = new VectorTrack((0, 0, 0, 0), (low, 32, 0, 0), (up, 28, 0, 0), (length, 0, 0, 0)),
             Head = new VectorTrack((0, 0, 0, 0), (low, -18, 0, 0), (up, -16, 0, 0), (length, 0, 0, 0)),
         }).Arms(arm => arm.Keep(low, up, 0.4f, -0.26f, 0.12f).Elbow(10).Fading(low, length - up));
+    }
+
+    /// <summary>Over running legs: he throws himself round to a ball that passes at his side, too late.</summary>
+    private static Motion Reach(string name, int side)
+    {
+        const float length = 0.7f, there = 0.18f, back = 0.36f;
+        return Standing.Rooted(new Motion(name, length)
+        {
+            IsUpperBody = true,
+            Trunk = new VectorTrack((0, 0, 0, 0), (there, 22, side * 38, -side * 20), (back, 18, side * 42, -side * 16),
+                (length, 0, 0, 0)),
+            Head = new VectorTrack((0, 0, 0, 0), (there, 4, side * 24, 0), (back, 0, side * 40, 0), (length, 0, 0, 0)),
+        }).Arms(arm => arm.Keep(there, back, 0.42f, -0.2f, 0.06f).Elbow(10).Fading(there, length - back));
     }
 
     private static Motion Won(float speed, float side)

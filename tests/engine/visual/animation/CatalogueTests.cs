@@ -19,6 +19,7 @@ public class CatalogueTests : Rehearsal
         ["win a header"] = man => new FiftyFiftyActionEvent(10, man, null) { player = man, IsWinner = true },
         ["lose a header"] = man => new FiftyFiftyActionEvent(10, man, null) { player = man },
         ["block"] = man => new BlockActionEvent(10, ActionEventType.Block, man, null),
+        ["block on the run"] = man => new BlockActionEvent(10, ActionEventType.Block, man, null) { IsOnTheRun = true },
         ["parry"] = man => new KeeperDeflectBallActionEvent(10, man, null, true),
         ["miss"] = man => new KeeperDeflectBallActionEvent(10, man, null, false),
         ["catch"] = man => new KeeperTakeBallActionEvent(10, man, null),
@@ -128,6 +129,18 @@ public class CatalogueTests : Rehearsal
         string[] played = [.. man.Plays, .. man.Gestures.Select(piece => piece.Clip!.Name)];
         Assert.NotEmpty(played);
         Assert.All(played, name => Assert.StartsWith(family, name));
+    }
+
+    [Theory]
+    [InlineData(-0.8f, "to the right")]
+    [InlineData(0.8f, "to the left")]
+    public void Who_runs_on_turns_to_the_side_on_which_the_ball_passes(float x, string side)
+    {
+        FlyThroughOrigin(-12 * Vector3.UnitZ);
+        Man man = AddMan(new(x, 0, 0), 6 * Vector3.UnitZ);
+        Interpret(actions["block on the run"](man.Subject));
+        Assert.EndsWith(side, Assert.Single(man.Gestures.Select(piece => piece.Clip!.Name).Distinct()));
+        Assert.Empty(man.Plays);
     }
 
     [Theory]

@@ -41,7 +41,8 @@ public static partial class MEEventHelpers
 
     public static void AddSignalMEEvent(Player subject, float time, Vector3 dir) => Raise(new SignalMEEvent(time, subject, dir));
 
-    public static void AddBlockMEEvent(Player subject, float time) => Raise(new BlockMEEvent(time, subject, null));
+    public static void AddBlockMEEvent(Player subject, float time, bool isOnTheRun = false) =>
+        Raise(new BlockMEEvent(time, subject, null) { IsOnTheRun = isOnTheRun });
 
     public static void AddIdleMEEvent(Player subject, float time) => Raise(new IdleMEEvent(time, subject, null));
 

@@ -9,7 +9,7 @@ public static partial class MEEventHelpers
     public static float s_DribbleEventDuration = 5;
     [NotCarried] public static float s_lastDeadball = -1;
 
-    private static bool HasListeners => MEEventManager.OnMEEventGenerated != null;
+    internal static bool HasListeners => MEEventManager.OnMEEventGenerated != null;
 
     /// <summary>Times count from the simulation time.</summary>
     public static MEBallData CreateBall(Ball ball, float startTime, float endTime) => new(

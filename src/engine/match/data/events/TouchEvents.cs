@@ -78,6 +78,9 @@ public sealed class InterceptMEEvent : MEEvent
 
 public sealed class BlockMEEvent : MEEvent
 {
+    /// <summary>He runs on meanwhile, and only his upper body goes for the ball.</summary>
+    public bool IsOnTheRun;
+
     public BlockMEEvent(float startTime, Player subject, MEBallData? ball) : base(startTime, MEEventType.Block, subject, null) { }
 }
 

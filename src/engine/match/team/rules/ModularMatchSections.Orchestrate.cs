@@ -67,7 +67,10 @@ public static partial class ModularMatchSections
 
         cPlayResult? kicked = Kick(player, step);
         if (kicked != null)
+        {
+            VainReach.Show(player, kicked);
             player.endPlan();
+        }
         cPlayResult result = kicked ?? Execute(match, player, step);
         if (result.t == 0)
             cDebugMatch.breaky();

@@ -8,7 +8,7 @@ namespace VisualEngine;
 internal sealed class BlockInterpreter : IActionInterpreter
 {
     private const float blendInDuration = 5, blendOutDuration = 5;
-    private const float ShortOfBall = 0.3f;
+    private const float ShortOfBall = 0.3f, ReachSeconds = 0.15f;
 
     private static readonly QueryWeights missed_m_weights = new()
     {
@@ -24,6 +24,11 @@ internal sealed class BlockInterpreter : IActionInterpreter
         if (newEvent.EventType != ActionEventType.Block || plan.NodeOf(newEvent.Subject) is not { } node)
             return;
         info.Capture(plan.BallTimeline, node, newEvent.StartTime, FixedDirection.BallIn, captureOffsets: true);
+        if (newEvent is BlockActionEvent { IsOnTheRun: true })
+        {
+            ReachOnTheRun(newEvent, plan);
+            return;
+        }
         QueryPotentialResult result = InterpretFromBallData();
         if (!result.HasClip)
             return;
@@ -32,6 +37,16 @@ internal sealed class BlockInterpreter : IActionInterpreter
         (clip.EndRotation, clip.EventPosition) = (clip.StartRotation, BesidePath(EventPositionAtPlayer(info, result), incoming));
         ScheduleClipWithRootMotionBlending(node, newEvent, plan, clip);
         node.AddRunOverrideBlendTimed(newEvent, newEvent.StartTime, plan.BallTimeline, clip, blendInDuration, blendOutDuration);
+    }
+
+    private void ReachOnTheRun(ActionEvent newEvent, VisualEnginePlan plan)
+    {
+        QueryInformation.PositionData man = info.CharacterPositionData;
+        Vector3 right = Vector3.Transform(Vector3.UnitX, man.RotationAtContact);
+        bool isRight = Vector3.Dot(right, info.BallPositionData.PositionAtContact - man.PositionAtContact) > 0;
+        AnimationMetaData clip =
+            Library.GetAnimationWithName(isRight ? SignalActionEvent.ReachingRight : SignalActionEvent.ReachingLeft);
+        plan.Play(newEvent, newEvent.Subject, clip, newEvent.StartTime - ReachSeconds, AnimationBody.Upper);
     }
 
     /// <summary>Who stops the ball does so with a touch of its own; this leg only reaches for it.</summary>

@@ -4,6 +4,7 @@ namespace VisualEngine;
 public class SignalActionEvent : ActionEvent
 {
     public const string Pointing = "Pointing Where to play ball", GettingLow = "Getting low to tackle";
+    public const string ReachingRight = "Reaching for the ball to the right", ReachingLeft = "Reaching for the ball to the left";
 
     public string ClipName = Pointing;
 
