@@ -36,7 +36,7 @@ public class ElbowRoomTests : PlaybackTest
         for (float time = 0.2f; time < 1; time += Frame)
             Show(time);
         Near(default, Drawn(busy));
-        Near(X(0.5f), Drawn(idle), metres: 0.03f);
+        Near(X(0.7f), Drawn(idle), metres: 0.03f);
 
         idle.Node.RunTimeline.AddSection(Test, null, new RunEntry(2, X(9), default, default));
         Show(4);
@@ -54,8 +54,43 @@ public class ElbowRoomTests : PlaybackTest
         Plan(tackle, dribbler, 0, 3, X(0.1f)).AssociatedActionEvent = tackle;
         for (float time = 0.2f; time < 1; time += Frame)
             Show(time);
-        Near(X(isTackleLost ? -0.4f : 0), Drawn(tackler), metres: 0.03f);
-        Near(X(isTackleLost ? 0.1f : 0.5f), Drawn(dribbler), metres: 0.03f);
+        Near(X(isTackleLost ? -0.6f : 0), Drawn(tackler), metres: 0.03f);
+        Near(X(isTackleLost ? 0.1f : 0.7f), Drawn(dribbler), metres: 0.03f);
+    }
+
+    /// <summary>He lies along x, from his feet to his head, and the other runs across at that place.</summary>
+    [Theory]
+    [InlineData(-0.9f)]
+    [InlineData(0.7f)]
+    public void Nobody_runs_through_the_legs_or_the_head_of_somebody_who_lies_there(float x)
+    {
+        Clip lying = Clip.Make("Lying", 1, isLooping: true, static (pose, _) =>
+        {
+            pose.Hips = new Vector3(0, 0.15f, 0);
+            pose[Bone.Hips] = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2);
+        });
+        Skeleton body = AddPlayer(pose: lying).Visuals.playerAnimator;
+        Somebody runner = AddPlayer(new Vector3(x, 0, -5), new Vector3(0, 0, 5));
+        for (float time = 0.1f; time < 2; time += Frame)
+        {
+            Show(time);
+            foreach (Bone bone in new[] { Bone.Head, Bone.Hips, Bone.LeftLowerLeg, Bone.LeftFoot })
+            {
+                float metres = Vector3.Distance(Drawn(runner), body.WorldPosition(bone) with { Y = 0 });
+                Assert.True(metres > 0.4f, $"{bone} at {time} s");
+            }
+        }
+    }
+
+    [Fact]
+    public void The_referee_keeps_away_from_whoever_stands_at_his_place()
+    {
+        Somebody referee = AddPlayer(X(0.5f)), player = AddPlayer();
+        referee.Node.OverrideRunTimeline.isReferee = true;
+        for (float time = 0.1f; time < 2; time += Frame)
+            Show(time);
+        Near(X(1.5f), Drawn(referee) - Drawn(player), metres: 0.05f);
+        Near(default, Drawn(player), metres: 0.1f);
     }
 
     private static Vector3 Drawn(Somebody person) => person.Node.PlayerTransform.Children[0].Position;

@@ -43,8 +43,9 @@ public abstract class PlaybackTest : IDisposable
     protected void Show(float time) => Manager.UpdateStep(Shown = time, time + 4, updateEvents: true);
 
     /// <summary>He runs at one speed from time 0 on.</summary>
-    protected Somebody AddPlayer(Vector3 from = default, Vector3 velocity = default)
+    protected Somebody AddPlayer(Vector3 from = default, Vector3 velocity = default, Clip? pose = null)
     {
+        pose ??= Still;
         var root = new SceneObject("Player");
         SceneObject rig = root.AddChild(new SceneObject("Pivot")).AddChild(new SceneObject("Rig"));
         Skeleton skeleton = rig.Add<Skeleton>();
@@ -55,7 +56,7 @@ public abstract class PlaybackTest : IDisposable
         rig.Add(new LocomotionBlendTree
         {
             Clips = [.. Enumerable.Range(0, 10)
-                .Select(i => new BlendTreeClip { motion = Still, position = new(0, 9 - i), timeScale = 1 })],
+                .Select(i => new BlendTreeClip { motion = pose, position = new(0, 9 - i), timeScale = 1 })],
         });
 
         var person = new Player(home, home.Players.Count + 1, EntityId.CreateInstance());

@@ -24,6 +24,7 @@ internal sealed class MatchWatch
     private readonly MovementTable table;
     private readonly BodyWatch bodies;
     private readonly CrowdWatch crowd;
+    private readonly LimbWatch limbs;
     private readonly KeeperWatch keepers;
     private readonly int seed;
     private float seenUntil, steeredAt = -1;
@@ -34,6 +35,7 @@ internal sealed class MatchWatch
         (this.table, this.seed, seenUntil) = (table, seed, scene.time);
         bodies = new BodyWatch(table, seed);
         crowd = new CrowdWatch(table, seed);
+        limbs = new LimbWatch(table, seed);
         keepers = new KeeperWatch(table, seed);
         visuals.OnRollback += _ => steeredAt = scene.time;
     }
@@ -55,6 +57,7 @@ internal sealed class MatchWatch
         {
             bodies.Watch(time, sawFrameBefore);
             crowd.Watch(time);
+            limbs.Watch(time);
         }
         keepers.Watch(time, isSeen && sawFrameBefore);
         sawFrameBefore = isSeen;

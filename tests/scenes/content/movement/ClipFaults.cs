@@ -98,6 +98,33 @@ public static class ClipFaults
         return deepest;
     }
 
+    /// <summary>Which limbs of two people are deepest in each other, and how deep; below zero they are apart.</summary>
+    public static (Bone One, Bone Other, float Depth) DeepestOverlap(Skeleton one, float size, Skeleton other, float otherSize)
+    {
+        Span<(Vector3 From, Vector3 To)> limbs = stackalloc (Vector3, Vector3)[solid.Length];
+        Span<(Vector3 From, Vector3 To)> others = stackalloc (Vector3, Vector3)[solid.Length];
+        for (int i = 0; i < solid.Length; i++)
+            (limbs[i], others[i]) = (Seen(one, size, i), Seen(other, otherSize, i));
+        (Bone, Bone, float Depth) deepest = (Bone.Hips, Bone.Hips, float.MinValue);
+        for (int i = 0; i < solid.Length; i++)
+        {
+            for (int j = 0; j < solid.Length; j++)
+            {
+                float depth = solid[i].Radius * size + solid[j].Radius * otherSize
+                    - Between(limbs[i].From, limbs[i].To, others[j].From, others[j].To);
+                if (depth > deepest.Depth)
+                    deepest = (solid[i].Bone, solid[j].Bone, depth);
+            }
+        }
+        return deepest;
+
+        static (Vector3, Vector3) Seen(Skeleton body, float size, int i)
+        {
+            (Vector3 joint, Quaternion turn) = (body.WorldPosition(solid[i].Bone), body.WorldRotation(solid[i].Bone));
+            return (joint + Vector3.Transform(solid[i].From * size, turn), joint + Vector3.Transform(solid[i].To * size, turn));
+        }
+    }
+
     /// <summary>The least distance of two straight lines with ends.</summary>
     private static float Between(Vector3 from, Vector3 to, Vector3 otherFrom, Vector3 otherTo)
     {

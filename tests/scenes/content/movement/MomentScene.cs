@@ -9,8 +9,8 @@ namespace Desktop;
 /// <summary>
 /// A moment of a real match as twelve pictures, from near and from the match's camera. The environment may ask for others:
 /// SEED=11 MOMENTS=25.5,Slide,Control/0.2 takes a time or the next clip so named, and after a slash the seconds between pictures.
-/// With STEERED=1 somebody steers the home side, as in the measured matches. At a time it is whoever is nearest to the ball, or
-/// with KEEPER=1 the nearer keeper.
+/// With STEERED=1 somebody steers the home side, as in the measured matches. At a time it is whoever is nearest to the ball,
+/// with KEEPER=1 the nearer keeper, or with PERSON=28 who has that number in the measured matches.
 /// </summary>
 public sealed class MomentScene : TestScene
 {
@@ -19,6 +19,7 @@ public sealed class MomentScene : TestScene
 
     private static readonly bool isSteered = Environment.GetEnvironmentVariable("STEERED") == "1";
     private static readonly bool followsKeeper = Environment.GetEnvironmentVariable("KEEPER") == "1";
+    private static readonly string? person = Environment.GetEnvironmentVariable("PERSON");
     private static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("SEED") ?? "11");
 
     private readonly BusyPlayer player = new(seed);
@@ -74,7 +75,8 @@ public sealed class MomentScene : TestScene
         for (int frame = 0; ; frame++)
         {
             AnimationPlayerNode? node = isTime
-                ? Nodes.Where(node => match.time >= time && (node.KeepsGoal || !followsKeeper))
+                ? Nodes.Where(node => match.time >= time && (node.KeepsGoal || !followsKeeper)
+                        && (person == null || $"{node.EntityID}" == person))
                     .MinBy(node => Vector3.Distance(node.PlayerTransform.Position, match.ball!.Position))
                 : Nodes.FirstOrDefault(node => node.PlayableGraphController.m_ClipInstructions.Any(piece => piece.StartWeight == 0
                     && piece.StartTime - match.time is > 0 and < LeadSeconds && piece.Clip!.Name.StartsWith(moment)));

@@ -9,7 +9,13 @@ namespace VisualEngine;
 /// </summary>
 internal sealed class ElbowRoom(BallRoom besideBall)
 {
-    private const float Farthest = 0.9f;
+    private const float Farthest = 0.9f, RefereeFarthest = 2;
+
+    /// <summary>
+    /// Between the middles of two trunks, so that their arms and legs don't meet; around each limb of somebody on the ground; and
+    /// around the referee, who has no business near anybody.
+    /// </summary>
+    private const float Room = 0.7f, LowRoom = 0.55f, RefereeRoom = 1.5f;
 
     /// <summary>Who is nearer than this may meet in the time that is looked ahead.</summary>
     private const float Near = 5;
@@ -17,8 +23,8 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     /// <summary>Places are asked for at every so manieth step of the way ahead; between them people go straight on.</summary>
     private const int StepsApart = 4, Places = (WayRound.Steps - 1) / StepsApart + 1;
 
-    /// <summary>Who pass each other further off are not pushed into each other either.</summary>
-    private const float PushedNear = 1.5f;
+    /// <summary>Who pass each other with so much more room are not pushed into each other either.</summary>
+    private const float SpareRoom = 1;
 
     /// <summary>Who has to meet the ball so soon can't make room now.</summary>
     private const float SoonSeconds = 0.15f;
@@ -32,18 +38,22 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     /// <summary>So long before and after he meets the ball a man keeps his place.</summary>
     private const float BeforeTouch = 0.05f, AfterTouch = 0.1f;
 
-    /// <summary>Whose neck is no higher lies on the ground, and reaches so far to either side of his middle.</summary>
-    private const float LowNeck = 0.75f, LyingLength = 0.5f;
+    /// <summary>Whose neck is no higher kneels or lies, and his legs are in the way as much as his trunk.</summary>
+    private const float LowNeck = 1.15f;
+
+    private static readonly Bone[] outstretched =
+        [Bone.Head, Bone.LeftLowerLeg, Bone.RightLowerLeg, Bone.LeftFoot, Bone.RightFoot];
 
     /// <summary>More time than this between two frames means another moment of the match.</summary>
     private const float LongestFrame = 0.3f;
 
     private readonly List<Standing> people = [];
-    private readonly List<(int One, int Other)> meetings = [];
+    private readonly List<Meeting> meetings = [];
 
     /// <summary>For each man, where he will be; for each meeting, the one's way as the other sees it.</summary>
     private Vector3[] ways = [];
     private Vector2[] paths = [];
+    private int pathsEnd;
 
     private float shownTime;
 
@@ -64,11 +74,8 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         FindMeetings(all, time);
         for (int round = 0; round < Rounds; round++)
         {
-            for (int i = 0; i < meetings.Count; i++)
-            {
-                (int one, int other) = meetings[i];
-                Part(ref all[one], ref all[other], paths.AsSpan(i * WayRound.Steps, WayRound.Steps));
-            }
+            foreach (Meeting meeting in meetings)
+                Part(ref all[meeting.One], ref all[meeting.Other], new WayRound(paths.AsSpan(meeting.Path), meeting.Room));
         }
         foreach (Standing person in people)
         {
@@ -101,19 +108,19 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     private Standing Measure(AnimationPlayerNode node)
     {
         Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
-        Vector3 hips = body.WorldPosition(Bone.Hips), neck = body.WorldPosition(Bone.Neck), lean = (neck - hips) with { Y = 0 };
+        Vector3 hips = body.WorldPosition(Bone.Hips), neck = body.WorldPosition(Bone.Neck);
         Vector3 offBall = besideBall.StepAside(node);
         return new Standing(node, offBall)
         {
             Middle = ((hips + neck) * 0.5f - node.PlayerTransform.Children[0].Position) with { Y = 0 } + offBall,
-            Lean = Rotations.Normalize(lean),
-            HalfLength = neck.Y < LowNeck ? LyingLength : lean.Length() / 2,
+            Neck = neck.Y,
         };
     }
 
     private void FindMeetings(Span<Standing> all, float time)
     {
         meetings.Clear();
+        pathsEnd = 0;
         if (ways.Length < all.Length * Places)
             ways = new Vector3[all.Length * Places];
         for (int i = 1; i < all.Length; i++)
@@ -142,18 +149,30 @@ internal sealed class ElbowRoom(BallRoom besideBall)
 
     private void Foresee(ReadOnlySpan<Standing> all, int i, int j)
     {
-        int first = meetings.Count * WayRound.Steps;
-        if (paths.Length < first + WayRound.Steps)
-            Array.Resize(ref paths, 2 * (first + WayRound.Steps));
-        Span<Vector2> path = paths.AsSpan(first, WayRound.Steps);
+        // Of two on the ground only the lower one's limbs are looked at.
+        bool isFirstLower = all[i].Neck < all[j].Neck;
+        ref readonly Standing lower = ref all[isFirstLower ? i : j];
+        int spots = lower.Neck < LowNeck ? 1 + outstretched.Length : 1;
+        float room = IsReferee(all[i].Node) || IsReferee(all[j].Node) ? RefereeRoom : spots > 1 ? LowRoom : Room;
+        if (paths.Length < pathsEnd + spots * WayRound.Steps)
+            Array.Resize(ref paths, 2 * (pathsEnd + spots * WayRound.Steps));
+        Span<Vector2> path = paths.AsSpan(pathsEnd, spots * WayRound.Steps);
         float nearest = float.MaxValue;
-        for (int k = 0; k < path.Length; k++)
+        for (int spot = 0; spot < spots; spot++)
         {
-            path[k] = Between(all[i], all[j], WayOf(i, k) - WayOf(j, k));
-            nearest = MathF.Min(nearest, path[k].LengthSquared());
+            Vector3 limb = spot == 0 ? default : lower.WayTo(outstretched[spot - 1]) - lower.Middle;
+            Vector3 apart = all[i].Middle - all[j].Middle + (isFirstLower ? limb : -limb);
+            for (int k = 0; k < WayRound.Steps; k++)
+            {
+                Vector3 between = WayOf(i, k) - WayOf(j, k) + apart;
+                path[k * spots + spot] = new Vector2(between.X, between.Z);
+                nearest = MathF.Min(nearest, between.Length());
+            }
         }
-        if (nearest < PushedNear * PushedNear)
-            meetings.Add((i, j));
+        if (nearest > room + SpareRoom)
+            return;
+        meetings.Add(new Meeting(i, j, pathsEnd..(pathsEnd + path.Length), room));
+        pathsEnd += path.Length;
     }
 
     private Vector3 WayOf(int person, int step)
@@ -162,38 +181,29 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         return Vector3.Lerp(ways[place], ways[place + 1], (float)step / StepsApart - (place - person * Places));
     }
 
-    /// <summary>From all of a trunk to all of the other, as they lean or lie, not only between their middles.</summary>
-    private static Vector2 Between(in Standing one, in Standing other, Vector3 places)
-    {
-        Vector3 between = places + one.Middle - other.Middle;
-        between -= one.Lean * Math.Clamp(Vector3.Dot(between, one.Lean), -one.HalfLength, one.HalfLength);
-        between -= other.Lean * Math.Clamp(Vector3.Dot(between, other.Lean), -other.HalfLength, other.HalfLength);
-        return new Vector2(between.X, between.Z);
-    }
-
-    private static void Part(ref Standing one, ref Standing other, ReadOnlySpan<Vector2> path)
+    private static void Part(ref Standing one, ref Standing other, in WayRound wayRound)
     {
         Vector3 seen = one.Node.Aside - one.OffBall - other.Node.Aside + other.OffBall, pushed = one.Push - other.Push;
-        Vector2 missing = WayRound.Find(path, new Vector2(pushed.X, pushed.Z), new Vector2(seen.X, seen.Z));
+        Vector2 missing = wayRound.Find(new Vector2(pushed.X, pushed.Z), new Vector2(seen.X, seen.Z));
         float ease = one.Ease + other.Ease;
         if (missing == default || ease == 0)
             return;
         Vector3 way = new Vector3(missing.X, 0, missing.Y) / ease;
-        one.Push = Ways.Shorten(one.Push + way * one.Ease, Farthest);
-        other.Push = Ways.Shorten(other.Push - way * other.Ease, Farthest);
+        one.Push = Ways.Shorten(one.Push + way * one.Ease, FarthestOf(one.Node));
+        other.Push = Ways.Shorten(other.Push - way * other.Ease, FarthestOf(other.Node));
     }
 
-    /// <summary>The share that he takes in making room: the referee all of it, who lies there none.</summary>
+    /// <summary>The share that he takes in making room: the referee all of it, who is on the ground hardly any.</summary>
     private static float EaseOf(in Standing person, float time)
     {
         float reach = ReachOf(person.Node, time + SoonSeconds);
-        return person.HalfLength == LyingLength ? 0.01f : reach * reach * (person.Node.OverrideRunTimeline.isReferee ? 20 : 1);
+        return person.Neck < LowNeck ? 0.01f : reach * reach * (IsReferee(person.Node) ? 20 : 1);
     }
 
     /// <summary>How far from his place somebody may be seen: not at all when he meets the ball.</summary>
     private static float ReachOf(AnimationPlayerNode node, float time)
     {
-        float reach = Farthest;
+        float reach = FarthestOf(node);
         foreach (OverrideRunTimeline.Run path in node.OverrideRunTimeline.Runs)
         {
             if (!MeetsBall(node, path.AssociatedActionEvent))
@@ -204,6 +214,10 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         return reach;
     }
 
+    private static float FarthestOf(AnimationPlayerNode node) => IsReferee(node) ? RefereeFarthest : Farthest;
+
+    private static bool IsReferee(AnimationPlayerNode node) => node.OverrideRunTimeline.isReferee;
+
     /// <summary>Of two in a tackle or at one ball, only he who gets it.</summary>
     private static bool MeetsBall(AnimationPlayerNode node, ActionEvent? action) => action switch
     {
@@ -213,16 +227,26 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         _ => true,
     };
 
+    /// <param name="Path">Where the one's way, as the other sees it, is among the paths.</param>
+    private readonly record struct Meeting(int One, int Other, Range Path, float Room);
+
     /// <param name="OffBall">How far he is out of the ball's way.</param>
     private record struct Standing(AnimationPlayerNode Node, Vector3 OffBall)
     {
         public readonly Vector3 Place = Node.PlayerTransform.Position;
 
-        /// <summary>From his place to the middle of his trunk, and from there towards his neck, seen from above.</summary>
-        public Vector3 Middle, Lean;
-        public float HalfLength, Ease;
+        /// <summary>From his place to the middle of his trunk, seen from above.</summary>
+        public Vector3 Middle;
+
+        public float Neck, Ease;
 
         public Vector3 Push;
         public bool IsKnownAhead;
+
+        public readonly Vector3 WayTo(Bone bone)
+        {
+            Vector3 place = Node.PlayableGraphController.LegacyAnimatorController.WorldPosition(bone);
+            return (place - Node.PlayerTransform.Children[0].Position) with { Y = 0 } + OffBall;
+        }
     }
 }

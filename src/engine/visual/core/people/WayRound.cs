@@ -1,14 +1,13 @@
 namespace VisualEngine;
 
-/// <summary>
-/// How two people pass who would run into each other. Their path is the one's way as the other sees it, in equal steps from
-/// now on.
-/// </summary>
-internal static class WayRound
+/// <summary>How two people pass who would run into each other.</summary>
+/// <param name="path">
+/// The one's way as the other sees it, in equal steps from now on. Each step has the place of his trunk and, after it, of every
+/// limb that is in the way.
+/// </param>
+/// <param name="room">How far they must stay from each other's middle.</param>
+internal readonly ref struct WayRound(ReadOnlySpan<Vector2> path, float room)
 {
-    /// <summary>Between the middles of two trunks.</summary>
-    public const float Room = 0.5f;
-
     public const float StepSeconds = 0.0375f;
 
     /// <summary>Of the path, and of its last part, in which they need the less room the further off it is.</summary>
@@ -19,21 +18,26 @@ internal static class WayRound
     private const int Directions = 24;
     private const float Touch = 0.001f;
 
+    /// <summary>Whose middles pass nearer have gone through each other.</summary>
+    private const float Through = 0.25f;
+
     /// <summary>So many metres of another way are better than changing sides through the other.</summary>
     private const float Reluctance = 1;
 
     private static readonly Vector2[] directions = [.. Enumerable.Range(0, Directions)
         .Select(static i => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(i * MathF.Tau / Directions)))];
 
+    private readonly ReadOnlySpan<Vector2> path = path;
+
     /// <summary>How much further apart they must be than they have been pushed, if they are seen as far apart as told.</summary>
-    public static Vector2 Find(ReadOnlySpan<Vector2> path, Vector2 pushed, Vector2 seen)
+    public Vector2 Find(Vector2 pushed, Vector2 seen)
     {
-        if (IsClear(path, pushed))
+        if (IsClear(pushed))
             return LeadsThrough(path[0] + seen, pushed - seen) ? seen - pushed : default;
         (Vector2 best, float least) = (default, float.MaxValue);
         foreach (Vector2 direction in directions)
         {
-            Vector2 further = direction * MetresToClear(path, pushed, direction), way = pushed + further - seen;
+            Vector2 further = direction * MetresToClear(pushed, direction), way = pushed + further - seen;
             float cost = way.Length() + further.Length() + (LeadsThrough(path[0] + seen, way) ? Reluctance : 0);
             if (cost < least)
                 (best, least) = (further, cost);
@@ -41,7 +45,7 @@ internal static class WayRound
         return best;
     }
 
-    private static bool IsClear(ReadOnlySpan<Vector2> path, Vector2 pushed)
+    private bool IsClear(Vector2 pushed)
     {
         for (int i = 0; i < path.Length; i++)
         {
@@ -55,19 +59,23 @@ internal static class WayRound
     private static bool LeadsThrough(Vector2 from, Vector2 way)
     {
         float share = -Vector2.Dot(from, way) / (way.LengthSquared() + 1e-6f);
-        return share is > 0 and < 1 && from.Length() > Room / 2 && (from + way * share).Length() < Room / 2;
+        return share is > 0 and < 1 && from.Length() > Through && (from + way * share).Length() < Through;
     }
 
-    private static float RoomAt(int step) => Room * MathF.Min((Seconds - step * StepSeconds) / SecondsFarOff, 1);
+    private float RoomAt(int place)
+    {
+        int step = place * Steps / path.Length;
+        return room * MathF.Min((Seconds - step * StepSeconds) / SecondsFarOff, 1);
+    }
 
-    private static float MetresToClear(ReadOnlySpan<Vector2> path, Vector2 pushed, Vector2 direction)
+    private float MetresToClear(Vector2 pushed, Vector2 direction)
     {
         float metres = 0;
         for (int i = 0; i < path.Length; i++)
         {
             Vector2 between = path[i] + pushed;
-            float room = RoomAt(i), along = Vector2.Dot(between, direction);
-            float halfSquared = along * along - between.LengthSquared() + room * room;
+            float needed = RoomAt(i), along = Vector2.Dot(between, direction);
+            float halfSquared = along * along - between.LengthSquared() + needed * needed;
             if (halfSquared <= 0)
                 continue;
             float half = MathF.Sqrt(halfSquared);
