@@ -130,6 +130,34 @@ public class SteeredDefenderTests
         Assert.InRange(slides, 16, 20);
     }
 
+    [Fact]
+    public void Who_is_on_the_ground_at_the_press_goes_for_the_ball_as_soon_as_he_is_up()
+    {
+        int answered = 0;
+        foreach ((HeadlessMatch match, cPlayer defender, cPlayer dribbler) in Duels(9).Take(10))
+        {
+            defender.newRun.chopEnd(match.Time);
+            defender.newRun.standStill(2);
+            defender.setIndependent(indyTypes.FALLING, match.Time, match.Time + 0.2f, false);
+            defender.ChopIndyListAtEnd(match.Time + 0.2f);
+            match.Match.PlayOnFromRunOf(defender);
+            match.Match.RollbackDueToTacklePress(true);
+            match.Match.SetOffForTackle();
+            match.Step(0.05f);
+            match.Match.RollbackDueToTackleRelease();
+            v3d from = defender.GetPositionAbs(match.Time);
+            for (int frame = 0; frame < 10; frame++)
+            {
+                match.Match.SetOffOnceFree();
+                match.Step(0.05f);
+            }
+            v3d way = defender.GetPositionAbs(match.Time) - from;
+            answered += v3d.dot(way, v3d.normalize(dribbler.GetPositionAbs(match.Time) - from)) > 0.5f ? 1 : 0;
+            match.Match.CancelRealtimeTackle();
+        }
+        Assert.InRange(answered, 8, 10);
+    }
+
     /// <summary>The user's defender runs beside dribblers who are between two touches.</summary>
     private static IEnumerable<(HeadlessMatch Match, cPlayer Defender, cPlayer Dribbler)> Duels(float apart)
     {

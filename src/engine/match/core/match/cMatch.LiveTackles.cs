@@ -12,7 +12,7 @@ public partial class cMatch
     private const float BeforeNextState = 0.005f;
 
     private float tacklePressedAt;
-    private bool isSlideWanted, isSlideNew, isSlideFar;
+    private bool isSlideWanted, isSlideNew, isSlideFar, isSetOffDue;
     private cPlan? cachedPlan;
     private int cachedPlanIndex;
 
@@ -56,14 +56,27 @@ public partial class cMatch
     /// </summary>
     public void SetOffForTackle()
     {
-        if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender))
+        if (cPlayer.currentQevDefensive is not { } defender)
+            return;
+        bool isLate = isSetOffDue;
+        isSetOffDue = !CanSetOff(defender);
+        if (isSetOffDue)
             return;
         isSlideNew = isSlideWanted && StaysTheirs;
         isSlideFar = isSlideWanted && !IsNearBall(defender, seController.time);
+        if (isLate && isSlideFar && RealtimeInputTackleEnd < float.MaxValue)
+            RealtimeInputTackleEnd = seController.time + longestChase;
         defender.StartMovementTowardsBallMidState();
         // Beside the dribbler there is no way to run, and his next touch may be half a second away.
         if (!isSlideWanted && IsNearBall(defender, seController.time))
             MatchEngineBridge.instance?.ShowGettingLow(defender);
+    }
+
+    /// <summary>Whoever was on the ground at the press goes for the ball as soon as he is up, while the press stands.</summary>
+    public void SetOffOnceFree()
+    {
+        if (isSetOffDue && seController.time < RealtimeInputTackleEnd)
+            SetOffForTackle();
     }
 
     /// <summary>The rules let the user's keeper come out, too, only from the dribbler's next touch on.</summary>

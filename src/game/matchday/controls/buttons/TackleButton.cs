@@ -50,7 +50,10 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
         // Of a shot, or a ball on its way out, there is nothing to win.
         SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay
             && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT);
-        if (!Interactable || !IsHeld)
+        if (!Interactable)
+            return;
+        Match.SetOffOnceFree();
+        if (!IsHeld)
             return;
         cPlayer.currentQevDefensive?.IndependentEnergyUse = true;
         if (Match.teamVal != Match.managedTeam && Match.playerOnBall != lastPlayerOnBall)
