@@ -97,7 +97,7 @@ public sealed class FirstEveningTests : IDisposable
 
     /// <summary>
     /// In the match he also skips what can be skipped, and passes, for every restart waits ten seconds for him. All the while he
-    /// runs back to his own goal: so the opponents soon have the five goals that end a match.
+    /// runs to the left. Every other time that is to his own goal, and the opponents soon have the five goals that end a match.
     /// </summary>
     private void PlayOn()
     {
