@@ -93,6 +93,7 @@ public class FocusTests : Fresh
     [Theory]
     [InlineData("far in the own row beats near in another", Key.Left, "near:2,3 far:0,2", "far")]
     [InlineData("far in the own column beats near in another", Key.Down, "near:4,3 far:3,7", "far")]
+    [InlineData("nothing is jumped over on the way to the page's other end", Key.Down, "near:4,3 far:3,8", "near")]
     [InlineData("the nearest of the row", Key.Right, "far:5,2 near:4,2", "near")]
     [InlineData("another row where the own has nothing", Key.Left, "up:2,0 low:2,3", "low")]
     [InlineData("nothing lies that way", Key.Up, "low:3,5 side:4,2", "A")]
@@ -151,6 +152,20 @@ public class FocusTests : Fresh
         Assert.Equal((0, true), (view.ScrollPosition, view.IsFocused));
         driver.Press(Key.Up);
         Assert.Equal("above", Focus);
+    }
+
+    /// <summary>A long text's page begins on the button below it.</summary>
+    [Theory]
+    [InlineData(Key.Down, 150)]
+    [InlineData(Key.End, 700)]
+    public void What_can_only_be_read_scrolls_from_the_last_button_too(Key on, float to)
+    {
+        ScrollView view = ShowList(static i => new Text($"{i}") { Height = 100 });
+        driver.Press(Key.Tab, times: 3);
+        Assert.Equal("below", Focus);
+        driver.Press(on);
+        driver.Wait(0.5);
+        Assert.Equal((to, true), (view.ScrollPosition, view.IsFocused));
     }
 
     [Fact]

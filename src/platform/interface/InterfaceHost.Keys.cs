@@ -118,6 +118,9 @@ public static partial class InterfaceHost
                 FocusTowards(key);
                 ShowsFocus = true;
                 break;
+            case Key.PageUp or Key.PageDown or Key.Home or Key.End:
+                ReadOn(key);
+                break;
             case Key.Enter or Key.Space or Key.PadEnter when !IsSettling:
                 if (Focused == null && key != Key.Space)
                     SetFocus((ShowsFocus ? LastOf(Stops()) : null) ?? MainOf(Stops()));

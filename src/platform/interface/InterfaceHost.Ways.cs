@@ -11,6 +11,9 @@ public static partial class InterfaceHost
     /// <summary>Whoever goes sideways looks no further up and down than this, or than the way ahead is long.</summary>
     private const float SidewaysReach = 400;
 
+    /// <summary>What lies further up or down than this isn't next only because it is in the own column.</summary>
+    private const float Leap = 500;
+
     private static void FocusNext(int direction)
     {
         List<Widget> all = Stops();
@@ -41,7 +44,12 @@ public static partial class InterfaceHost
         }
         if (next != null)
             MoveFocus(next);
+        else
+            ReadOn(key);
     }
+
+    /// <summary>What is only to be read scrolls also from the button below it.</summary>
+    private static void ReadOn(Key key) => Stops().OfType<ScrollView>().FirstOrDefault()?.ScrollBy(key);
 
     /// <summary>
     /// The nearest that way: in the own row or column if there is one, first that of the same list, else in the own panel,
@@ -67,7 +75,9 @@ public static partial class InterfaceHost
                 PlaceSeenFrom(candidate, from, out _), PlaceSeenFrom(from, candidate, out float hidden), key);
             if (ahead < -Touching)
                 continue;
-            int rank = aside < 0 ? list != null && IsWithin(candidate, list) ? 0 : 1
+            bool isLeap = ahead > Leap && key is Key.Up or Key.Down;
+            int rank = aside < 0 && list != null && IsWithin(candidate, list) ? 0
+                : aside < 0 && !isLeap ? 1
                 : panel != null && IsWithin(candidate, panel) ? 2 : 3;
             if (rank >= 2 && key is Key.Left or Key.Right && aside > MathF.Max(ahead, SidewaysReach))
                 continue;
