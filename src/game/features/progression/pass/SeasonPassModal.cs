@@ -31,6 +31,8 @@ public sealed partial class SeasonPassModal : BaseModalUI
         }
 
         elements[LastLevel] = finalReward;
+        foreach ((int level, SeasonPassReward element) in elements)
+            element.Claimed = () => GoOnAfter(level);
         Draw(1, LastLevel);
         PlaceRankUpButton();
         _ = AddressablesController.Instance.LoadAddressableByType(
@@ -49,6 +51,16 @@ public sealed partial class SeasonPassModal : BaseModalUI
     {
         for (int level = Math.Max(from, 1); level <= to; level++)
             elements[level].SetupRewardUI(level, isPremium: level == LastLevel || Levels[level].FreeReward == null);
+    }
+
+    /// <summary>Keys go on at the next reward that waits, and not where a level costs gems.</summary>
+    private void GoOnAfter(int claimed)
+    {
+        if (elements.OrderBy(one => one.Key < claimed).FirstOrDefault(static one => one.Value.State == RewardState.Available)
+            .Value is { } next)
+        {
+            InterfaceHost.GoOnAt(next.ClaimButton);
+        }
     }
 
     private void PlaceRankUpButton()

@@ -6,7 +6,6 @@ public sealed partial class SeasonPassReward
 {
     private readonly Card background;
     private readonly Widget lockedIcon, claimedIcon;
-    private readonly Button claimButton;
     private readonly Text amountText, levelText, headerText, rewardName;
     private readonly RewardPicture rewardImage;
     private readonly Platform.ProgressBar progressStrip;
@@ -35,10 +34,10 @@ public sealed partial class SeasonPassReward
                             [
                                 lockedIcon = new Icon(Icons.Lock, Look.Quiet) { Name = "LockedIcon" },
                                 claimedIcon = new Disc(Icons.Check, Look.Good) { Name = "ClaimedIcon" },
-                                new QuonButton(Translation.GetText("zavo-claim"), ButtonKind.Main, clicked: Claim)
+                                ClaimButton = new QuonButton(Translation.GetText("zavo-claim"), ButtonKind.Main, clicked: Claim)
                                 {
                                     Name = "ClaimButton", Padding = 12,
-                                }.As(out claimButton),
+                                },
                             ],
                         },
                     ],
@@ -69,6 +68,8 @@ public sealed partial class SeasonPassReward
     }
 
     public Widget Element { get; }
+
+    public Button ClaimButton { get; }
 
     public Button RankUpButton { get; }
 

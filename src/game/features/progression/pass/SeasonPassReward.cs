@@ -17,6 +17,8 @@ public sealed partial class SeasonPassReward : Component
 
     public RewardState State { get; private set; }
 
+    public Action? Claimed { get; set; }
+
     public AnimationBase? Animation { get; private set; }
 
     private bool IsFinal => rewardLevel == ZavoConstants.MaxSeasonPassLevel;
@@ -46,7 +48,7 @@ public sealed partial class SeasonPassReward : Component
 
         claimedIcon.SetActive(State == RewardState.Claimed);
         lockedIcon.SetActive(State == RewardState.Locked);
-        claimButton.SetActive(State == RewardState.Available);
+        ClaimButton.SetActive(State == RewardState.Available);
     }
 
     public void SetAnimationClip(string name) => animationClip = name;
@@ -100,7 +102,9 @@ public sealed partial class SeasonPassReward : Component
     private void Claim() => ZavoController.Instance.ServerCallController.RequestServerCall(
         new ClaimSeasonpassReward(rewardLevel, isPremiumReward, isOverflowReward: false, _ =>
         {
-            if (IsAlive)
-                UpdateReward();
+            if (!IsAlive)
+                return;
+            UpdateReward();
+            Claimed?.Invoke();
         }));
 }
