@@ -45,6 +45,9 @@ public abstract class PackPurchaseModal : BaseModalUI
         weightsButton.SetActive(!show);
         weights.SetActive(show);
         frame.Width = show ? WidthOfOdds : offerWidth;
+        // Whoever reads the odds has not bought yet, and the next Enter must not.
+        if (show)
+            InterfaceHost.GoOnAt(weights.Closing);
     }
 
     protected abstract void ShowOffer();

@@ -8,15 +8,19 @@ public sealed class PackWeightingPanel : Column
     private readonly DropRateList list;
     private bool isInitialised;
 
+    /// <summary>The way back to the offer.</summary>
+    public Widget Closing { get; }
+
     public PackWeightingPanel(Action close)
     {
-        (Name, Gap) = ("WeightingsPanel", 16);
+        (Name, Gap, Back) = ("WeightingsPanel", 16, close);
+        Closing = new QuonButton(icon: Icons.Back, clicked: close) { Name = "CloseWeights" }.Square();
         AddChild(new Row
         {
             ContentAnchor = Anchor.MiddleLeft,
             Content =
             [
-                new QuonButton(icon: Icons.Back, clicked: close) { Name = "CloseWeights", IsAside = true }.Square(),
+                Closing,
                 new Text(Translation.GetText("pack-drop-rates"), Look.Section) { Name = "Title" },
             ],
         });
