@@ -17,7 +17,7 @@ public sealed class CreateGroupContainer : FriendsUIContainer
 
     protected override void InitReferences()
     {
-        View.Padding = (120, 0);
+        (View.Padding, View.Back) = ((120, 0), ShowOptions);
         View.Replace(title, info, new Row { Content = [backBtn, createGroupButton] });
     }
 

@@ -22,7 +22,7 @@ public sealed class JoinGroupContainer : FriendsUIContainer
 
     protected override void InitReferences()
     {
-        View.Padding = (120, 0);
+        (View.Padding, View.Back) = ((120, 0), ShowOptions);
         View.Replace(
             title, joinGroupInput, openGroups.Hidden(StaticData.OpenGroupCodes.Count == 0),
             new Row { Content = [backBtn, searchGroupBtn] });
