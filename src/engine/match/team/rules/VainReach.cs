@@ -6,7 +6,7 @@ namespace ME;
 /// </summary>
 internal static class VainReach
 {
-    private const float Furthest = 1.3f, HighestBall = 1.7f, Latest = 0.5f, Step = 1 / 60f, Running = 3;
+    private const float Furthest = 1.3f, HighestBall = 1.7f, Latest = 0.5f, Step = 1 / 60f, Running = 1;
 
     public static void Show(cPlayer kicker, cPlayResult kicked)
     {
