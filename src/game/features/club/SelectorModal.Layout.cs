@@ -4,6 +4,7 @@ public sealed partial class SelectorModal
 {
     private readonly Grid options;
     private readonly Text moreItems;
+    private readonly Button confirmButton;
 
     private SelectorModal(out Widget page) => page = new Widget
     {
@@ -32,7 +33,7 @@ public sealed partial class SelectorModal
                             new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)
                             {
                                 Name = "ConfirmButton", Width = 360,
-                            },
+                            }.As(out confirmButton),
                         ],
                     },
                 ],

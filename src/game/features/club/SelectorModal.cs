@@ -12,7 +12,7 @@ public sealed partial class SelectorModal : BaseModalUI
         cosmetic = ((CreationModalOpts)opts).CosmeticType;
         SetModalTitle(cosmetic.Name);
         (options.Columns, options.CellHeight) = cosmetic.cosmeticType == CosmeticType.Nameplate ? (3, 128) : (5, 240);
-        cosmetic.InitSelectionList(options);
+        cosmetic.InitSelectionList(options, confirmButton);
         moreItems.Value = Translation.GetText(cosmetic.cosmeticType switch
         {
             CosmeticType.Nameplate => "zavo-get-more-nameplates",

@@ -42,14 +42,18 @@ public abstract class UserCosmetic
     };
 
     /// <summary>One button for each, the newest first.</summary>
-    public void InitSelectionList(Widget container)
+    public void InitSelectionList(Widget container, Button confirm)
     {
         DisableCosmetic();
         Events.AddListener<CosmeticDeselect>(HighlightSelectedButton);
         Events.AddListener<NewSelectionCosmetic>(HighlightOWNSelectedButton);
         foreach (int id in Enumerable.Reverse(UnlockedIDs))
         {
-            buttons[id] = container.AddChild(new Button(clicked: () => Mark(id))
+            buttons[id] = container.AddChild(new Button(clicked: () =>
+            {
+                Mark(id);
+                InterfaceHost.GoOnAt(confirm);
+            })
             {
                 Name = $"{cosmeticType}{id}", Padding = 20, IsFirstFocus = id == ItemID,
                 Content = [new CosmeticView(cosmeticType, id)],
