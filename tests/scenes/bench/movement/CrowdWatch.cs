@@ -27,7 +27,7 @@ internal sealed class CrowdWatch(MovementTable table, int seed)
                 (AnimationPlayerNode one, AnimationPlayerNode other) = (NodeOf(shown[i])!, NodeOf(shown[j])!);
                 if (Vector3.DistanceSquared(one.PlayerTransform.Position, other.PlayerTransform.Position) > Near * Near)
                     continue;
-                float gap = GapBetween(one, other);
+                float gap = Limb.Between(SpineOf(one), SpineOf(other)).Length();
                 if (gap < OnePlace)
                     table.Crowded.Add(OnePlace - gap, new Sighting(seed, time, KindOf(shown[i], shown[j], time),
                         $"with person {shown[j].Id}", shown[i].Id.GetIDVal()));
@@ -54,27 +54,9 @@ internal sealed class CrowdWatch(MovementTable table, int seed)
     private static bool IsLying(cPerson person) =>
         NodeOf(person)!.PlayableGraphController.LegacyAnimatorController.WorldPosition(Bone.Neck).Y < Lying;
 
-    /// <summary>Between two lines from the hips to the neck, where they are nearest.</summary>
-    private static float GapBetween(AnimationPlayerNode one, AnimationPlayerNode other)
-    {
-        (Vector3 from, Vector3 spine) = SpineOf(one);
-        (Vector3 otherFrom, Vector3 otherSpine) = SpineOf(other);
-        float share = 0.5f, otherShare = 0.5f;
-        for (int i = 0; i < 4; i++)
-        {
-            otherShare = ShareTo(from + spine * share - otherFrom, otherSpine);
-            share = ShareTo(otherFrom + otherSpine * otherShare - from, spine);
-        }
-        return Vector3.Distance(from + spine * share, otherFrom + otherSpine * otherShare);
-    }
-
-    private static (Vector3 From, Vector3 Way) SpineOf(AnimationPlayerNode node)
+    private static (Vector3 Hips, Vector3 Neck) SpineOf(AnimationPlayerNode node)
     {
         Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
-        Vector3 hips = body.WorldPosition(Bone.Hips);
-        return (hips, body.WorldPosition(Bone.Neck) - hips);
+        return (body.WorldPosition(Bone.Hips), body.WorldPosition(Bone.Neck));
     }
-
-    private static float ShareTo(Vector3 point, Vector3 way) =>
-        Math.Clamp(Vector3.Dot(point, way) / (way.LengthSquared() + 1e-9f), 0, 1);
 }

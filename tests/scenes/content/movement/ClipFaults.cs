@@ -13,32 +13,6 @@ public static class ClipFaults
 
     private const float Slack = 1.5f;
 
-    // The body as rounded bars, each in the frame of its bone.
-    private static readonly (Bone Bone, Vector3 From, Vector3 To, float Radius)[] rightAndMiddle =
-    [
-        (Bone.RightFoot, new(0, -0.045f, -0.025f), new(0, -0.047f, 0.125f), 0.038f),
-        (Bone.RightToes, new(0, 0.005f, 0), new(0, 0.005f, 0.05f), 0.03f),
-        (Bone.RightLowerLeg, default, new(0, -0.38f, 0), 0.05f),
-        (Bone.RightUpperLeg, default, new(0, -0.38f, 0), 0.07f),
-        (Bone.RightLowerArm, default, new(0, -0.25f, 0), 0.035f),
-        (Bone.RightHand, default, new(0, -0.15f, 0), 0.018f),
-        (Bone.Hips, default, default, 0.1f),
-        (Bone.Chest, default, new(0, 0.15f, 0), 0.115f),
-        (Bone.Head, new(0, 0.07f, 0), new(0, 0.11f, 0), 0.095f),
-    ];
-
-    private static readonly (Bone Bone, Vector3 From, Vector3 To, float Radius)[] body =
-        [.. rightAndMiddle.Union(rightAndMiddle.Select(bar => bar with { Bone = bar.Bone.OtherSide() }))];
-
-    /// <summary>What a ball can't fly through: all of it, with the upper arms and the whole trunk.</summary>
-    private static readonly (Bone Bone, Vector3 From, Vector3 To, float Radius)[] solid =
-    [
-        .. body,
-        (Bone.Spine, new(0, -0.1f, 0), new(0, 0.2f, 0), 0.11f),
-        (Bone.RightUpperArm, default, new(0, -0.27f, 0), 0.045f),
-        (Bone.LeftUpperArm, default, new(0, -0.27f, 0), 0.045f),
-    ];
-
     /// <summary>For each kind of fault its worst case.</summary>
     public static IEnumerable<string> Of(Clip clip) =>
         from fault in Enumerable.Range(0, clip.LastFrame + 1).SelectMany(frame => InFrame(clip, frame)).Concat(Slides(clip))
@@ -65,14 +39,15 @@ public static class ClipFaults
     }
 
     /// <summary>How deep the lower boot is in the grass; negative above it.</summary>
-    public static float FootDepth(Pose pose) => body
+    public static float FootDepth(Pose pose) => Limb.All
         .Where(static bar => bar.Bone is Bone.LeftFoot or Bone.RightFoot or Bone.LeftToes or Bone.RightToes)
         .Max(bar => Ends(pose, bar) is var (from, to) ? bar.Radius - MathF.Min(from.Y, to.Y) : 0);
 
     /// <summary>Metres between a bone of any pose and a ball that is given in the figure's own space.</summary>
     public static float GapToBall(Pose pose, Bone touching, Vector3 seen, float size)
     {
-        return body.Where(bar => bar.Bone == touching || bar.Bone == touching + 14 && touching is Bone.LeftFoot or Bone.RightFoot)
+        return Limb.All
+            .Where(bar => bar.Bone == touching || bar.Bone == touching + 14 && touching is Bone.LeftFoot or Bone.RightFoot)
             .Min(bar =>
         {
             (Vector3 from, Vector3 to) = Ends(pose, bar);
@@ -88,10 +63,10 @@ public static class ClipFaults
     public static (Bone Bone, float Depth) DeepestHit(Pose pose, Vector3 ballFrom, Vector3 ballTo, float size)
     {
         (Bone, float Depth) deepest = (Bone.Hips, float.MinValue);
-        foreach (var bar in solid)
+        foreach (Limb bar in Limb.All)
         {
-            (Vector3 from, Vector3 to) = Ends(pose, bar);
-            float depth = (bar.Radius - Between(from, to, ballFrom, ballTo)) * size + Touch.BallRadius;
+            float gap = Limb.Between(Ends(pose, bar), (ballFrom, ballTo)).Length();
+            float depth = (bar.Radius - gap) * size + Touch.BallRadius;
             if (depth > deepest.Depth)
                 deepest = (bar.Bone, depth);
         }
@@ -101,41 +76,19 @@ public static class ClipFaults
     /// <summary>Which limbs of two people are deepest in each other, and how deep; below zero they are apart.</summary>
     public static (Bone One, Bone Other, float Depth) DeepestOverlap(Skeleton one, float size, Skeleton other, float otherSize)
     {
-        Span<(Vector3 From, Vector3 To)> limbs = stackalloc (Vector3, Vector3)[solid.Length];
-        Span<(Vector3 From, Vector3 To)> others = stackalloc (Vector3, Vector3)[solid.Length];
-        for (int i = 0; i < solid.Length; i++)
-            (limbs[i], others[i]) = (Seen(one, size, i), Seen(other, otherSize, i));
         (Bone, Bone, float Depth) deepest = (Bone.Hips, Bone.Hips, float.MinValue);
-        for (int i = 0; i < solid.Length; i++)
+        (Limb, (Vector3, Vector3))[] others = [.. Limb.All.Select(limb => (limb, limb.EndsIn(other, otherSize)))];
+        foreach (Limb limb in Limb.All)
         {
-            for (int j = 0; j < solid.Length; j++)
+            (Vector3, Vector3) ends = limb.EndsIn(one, size);
+            foreach ((Limb met, (Vector3, Vector3) metEnds) in others)
             {
-                float depth = solid[i].Radius * size + solid[j].Radius * otherSize
-                    - Between(limbs[i].From, limbs[i].To, others[j].From, others[j].To);
+                float depth = limb.Radius * size + met.Radius * otherSize - Limb.Between(ends, metEnds).Length();
                 if (depth > deepest.Depth)
-                    deepest = (solid[i].Bone, solid[j].Bone, depth);
+                    deepest = (limb.Bone, met.Bone, depth);
             }
         }
         return deepest;
-
-        static (Vector3, Vector3) Seen(Skeleton body, float size, int i)
-        {
-            (Vector3 joint, Quaternion turn) = (body.WorldPosition(solid[i].Bone), body.WorldRotation(solid[i].Bone));
-            return (joint + Vector3.Transform(solid[i].From * size, turn), joint + Vector3.Transform(solid[i].To * size, turn));
-        }
-    }
-
-    /// <summary>The least distance of two straight lines with ends.</summary>
-    private static float Between(Vector3 from, Vector3 to, Vector3 otherFrom, Vector3 otherTo)
-    {
-        Vector3 way = to - from, otherWay = otherTo - otherFrom, apart = from - otherFrom;
-        float length = way.LengthSquared() + 1e-9f, otherLength = otherWay.LengthSquared() + 1e-9f;
-        float along = Vector3.Dot(way, otherWay), ahead = Vector3.Dot(way, apart), otherAhead = Vector3.Dot(otherWay, apart);
-        float square = length * otherLength - along * along;
-        float share = square > 1e-9f ? Math.Clamp((along * otherAhead - ahead * otherLength) / square, 0, 1) : 0;
-        float otherShare = Math.Clamp((along * share + otherAhead) / otherLength, 0, 1);
-        share = Math.Clamp((along * otherShare - ahead) / length, 0, 1);
-        return Vector3.Distance(from + way * share, otherFrom + otherWay * otherShare);
     }
 
     private static IEnumerable<(string What, float Value, float Limit, float Time)> InFrame(Clip clip, int frame)
@@ -152,7 +105,7 @@ public static class ClipFaults
                 turn, frame == 0 ? 1 : 45, time);
         }
         yield return ("hips jump", Vector3.Distance(pose.Hips, before.Hips), frame == 0 ? 0.002f : 0.09f, time);
-        foreach (var bar in body)
+        foreach (Limb bar in Limb.All)
         {
             (Vector3 from, Vector3 to) = Ends(pose, bar);
             yield return ($"{bar.Bone} sinks", bar.Radius - MathF.Min(from.Y, to.Y), 0.02f, time);
@@ -206,7 +159,7 @@ public static class ClipFaults
         }
     }
 
-    private static (Vector3, Vector3) Ends(Pose pose, (Bone Bone, Vector3 From, Vector3 To, float) bar)
+    private static (Vector3, Vector3) Ends(Pose pose, Limb bar)
     {
         (Vector3 joint, Quaternion turn) = pose.PlaceOf(bar.Bone);
         return (joint + Vector3.Transform(bar.From, turn), joint + Vector3.Transform(bar.To, turn));

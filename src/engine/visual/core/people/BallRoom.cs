@@ -20,20 +20,6 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
     /// <summary>What may be seen as a touch of cloth.</summary>
     private const float Graze = 0.03f;
 
-    /// <summary>From a joint to another, and on past that one: up to the crown, down to the finger tips.</summary>
-    private const float Skull = 0.11f, Hand = 0.15f;
-
-    private static readonly (Bone From, Bone To, float Radius)[] limbs =
-    [
-        (Bone.Hips, Bone.Chest, 0.11f), (Bone.Chest, Bone.Neck, 0.11f), (Bone.Neck, Bone.Head, 0.095f),
-        (Bone.LeftUpperLeg, Bone.LeftLowerLeg, 0.07f), (Bone.RightUpperLeg, Bone.RightLowerLeg, 0.07f),
-        (Bone.LeftLowerLeg, Bone.LeftFoot, 0.05f), (Bone.RightLowerLeg, Bone.RightFoot, 0.05f),
-        (Bone.LeftFoot, Bone.LeftToes, 0.05f), (Bone.RightFoot, Bone.RightToes, 0.05f),
-        (Bone.LeftUpperArm, Bone.LeftLowerArm, 0.045f), (Bone.RightUpperArm, Bone.RightLowerArm, 0.045f),
-        (Bone.LeftLowerArm, Bone.LeftHand, 0.04f), (Bone.RightLowerArm, Bone.RightHand, 0.04f),
-        (Bone.LeftHand, Bone.LeftHand, 0.02f), (Bone.RightHand, Bone.RightHand, 0.02f),
-    ];
-
     private readonly Vector3[] path = new Vector3[25];
     private readonly List<(EntityId Player, float InSeconds, bool IsDuel)> touches = [];
     private bool isLoose;
@@ -93,7 +79,7 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
             return;
         // Out of the way of one limb, another may be in it: then he goes on to the same side.
         Vector3 way = default;
-        for (int i = 0; i < limbs.Length && GiveWayOnce(node, ref way); i++)
+        for (int i = 0; i < Limb.All.Length && GiveWayOnce(node, ref way); i++)
         {
         }
     }
@@ -101,11 +87,12 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
     private bool GiveWayOnce(AnimationPlayerNode node, ref Vector3 way)
     {
         Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
+        float size = node.PlayerHeightScale;
         (Vector3 gap, float needed, float deepest) = (default, 0, 0);
-        foreach ((Bone from, Bone to, float radius) in limbs)
+        foreach (Limb limb in Limb.All)
         {
-            Vector3 toLimb = Gap(body.WorldPosition(from), EndOf(body, from, to));
-            float clear = radius + MatchConst.k_BallRadius - Graze;
+            Vector3 toLimb = Limb.Between((ballBefore, path[0]), limb.EndsIn(body, size));
+            float clear = limb.Radius * size + MatchConst.k_BallRadius - Graze;
             if (clear - toLimb.Length() > deepest)
                 (gap, needed, deepest) = (toLimb, clear, clear - toLimb.Length());
         }
@@ -117,25 +104,6 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         float along = Vector3.Dot(gap, way);
         node.Aside += way * (MathF.Sqrt(along * along + needed * needed - gap.LengthSquared()) - along);
         return true;
-    }
-
-    private static Vector3 EndOf(Skeleton body, Bone from, Bone to)
-    {
-        float beyond = to == Bone.Head ? Skull : from == to ? -Hand : 0;
-        return body.WorldPosition(to) + Vector3.Transform(new Vector3(0, beyond, 0), body.WorldRotation(to));
-    }
-
-    /// <summary>From the ball's way since the last picture to a limb, where they are nearest.</summary>
-    private Vector3 Gap(Vector3 from, Vector3 to)
-    {
-        Vector3 limb = to - from, flown = path[0] - ballBefore;
-        float share = 0.5f, flownShare = 1;
-        for (int i = 0; i < 3; i++)
-        {
-            flownShare = ShareTo(from + limb * share - ballBefore, flown);
-            share = ShareTo(ballBefore + flown * flownShare - from, limb);
-        }
-        return from + limb * share - ballBefore - flown * flownShare;
     }
 
     /// <summary>How far along a way, from 0 to 1, one is nearest to a point.</summary>
