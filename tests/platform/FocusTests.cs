@@ -63,6 +63,22 @@ public class FocusTests : Fresh
         Assert.Equal(begins, Focus);
     }
 
+    [Fact]
+    public void A_long_way_through_a_dialog_keeps_the_place_below_it()
+    {
+        UseKeys();
+        Show(new Row { Content = [Named("first"), Named("squad"), Named("last")] });
+        driver.Press("squad");
+        Widget dialog = Show(new Column
+        {
+            IsModal = true, Content = [.. Enumerable.Range(0, 40).Select(i => Named($"card {i}"))],
+        });
+        driver.Press(Key.Tab, times: 39);
+        dialog.Destroy();
+        driver.Wait(0.5);
+        Assert.Equal("squad", Focus);
+    }
+
     /// <summary>Whoever presses Enter while the game loads would find himself in the settings.</summary>
     [Fact]
     public void A_page_with_nothing_but_what_stands_aside_takes_no_enter()

@@ -121,8 +121,9 @@ public static partial class InterfaceHost
         if (shown.Contains(widget) && roots.Find(root => IsWithin(widget, root)) is { } own)
             remembered.RemoveAll(one => !IsWithin(one, own) && shown.Contains(one));
         remembered.RemoveAll(one => one == widget || !one.IsAlive);
+        // A long way through a dialog must not cost the place on the page below it.
         if (remembered.Count == MostRemembered)
-            remembered.RemoveAt(0);
+            remembered.RemoveAt(Math.Max(0, remembered.FindIndex(shown.Contains)));
         remembered.Add(widget);
     }
 
