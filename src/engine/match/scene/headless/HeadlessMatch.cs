@@ -3,9 +3,10 @@ namespace ME;
 /// <summary>A match without a window: it is stepped frame by frame and plays exactly like a shown one.</summary>
 public sealed class HeadlessMatch
 {
-    private const float longestMatchSeconds = 1800f;
+    private const float longestBreaks = 1800f;
 
     private readonly SeController scene;
+    private readonly float longestMatchSeconds;
 
     public cMatch Match { get; }
     public MatchTally Tally { get; }
@@ -16,6 +17,7 @@ public sealed class HeadlessMatch
 
     public HeadlessMatch(FixtureInformation fixture, float minutes = 3f)
     {
+        longestMatchSeconds = minutes * 60f + longestBreaks;
         HeadlessHost.Host(fixture, minutes);
         cMatch.StopsOnFault = true;
         scene = SeController.instance = new SeController { fixtureInfo = fixture };
