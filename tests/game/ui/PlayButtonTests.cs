@@ -18,6 +18,18 @@ public sealed class PlayButtonTests : MenusTest
     }
 
     [Fact]
+    public void A_pack_without_room_leads_to_making_some()
+    {
+        Hear<SquadCapWarningOpts>();
+        Account.Packs["Gold#Division#1"] = 1;
+        for (int id = 1; id <= ZavoConstants.SquadCapMaxCap; id++)
+            Own(id);
+        Show();
+        button.Clicked!();
+        Assert.Single(raised);
+    }
+
+    [Fact]
     public void Now_and_then_something_is_asked_or_offered_before_a_match()
     {
         Hear<GameEnjoymentModalOpts>();

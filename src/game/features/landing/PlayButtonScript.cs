@@ -98,7 +98,11 @@ public sealed class PlayButtonScript : MenuPart
 
     private void OpenClaimPack(string key)
     {
-        if (SquadCapState.HasRoomOrSaysSo())
+        SquadCapState.AccountPlayerCapState state = SquadCapState.GetAccountPlayerCountState().State;
+        // A note would leave him before a button that keeps him from playing.
+        if (state == SquadCapState.AccountPlayerCapState.Full)
+            Events.Emit(new SquadCapWarningOpts(state));
+        else
             ZavoController.Instance.ServerCallController.RequestServerCall(
                 new OpenPack(key, OpenDivPackCallback, true, "Division"));
     }
