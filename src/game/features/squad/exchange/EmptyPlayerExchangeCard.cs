@@ -4,6 +4,7 @@ namespace Zavo;
 internal sealed class EmptyPlayerExchangeCard : Button
 {
     private readonly Image backing;
+    private readonly Text words = new("", Look.Small) { Name = "PlayerName", Anchor = Anchor.BottomCentre, Margin = 16 };
 
     public EmptyPlayerExchangeCard(int slot, Action clicked) : base(clicked: clicked)
     {
@@ -11,11 +12,11 @@ internal sealed class EmptyPlayerExchangeCard : Button
         IsFirstFocus = true;
         AddChild(backing = new Image { Name = "Image", WaitsForPicture = true, KeepsAspect = false, Opacity = 0.16f });
         AddChild(new Disc(Icons.Plus, Look.Quiet, 72));
-        AddChild(new Text(Translation.GetText("zavo-empty-slot"), Look.Small)
-        {
-            Name = "PlayerName", Anchor = Anchor.BottomCentre, Margin = 16,
-        });
+        AddChild(words);
+        Translate();
     }
+
+    public void Translate() => words.Value = Translation.GetText("zavo-empty-slot");
 
     protected override void OnOpened() =>
         UIController.Instance.LoadPlayerCardBackingImage(backing, CardConstants.PlayerCardType.Purple);

@@ -212,6 +212,12 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
             SceneObject? old = shown.ElementAtOrDefault(slot);
             if (card != null && old?.Name == HolderName(card))
                 continue;
+            // Keys come back to the place that was opened.
+            if (card == null && slot < playersInSlots.Length && old is EmptyPlayerExchangeCard empty)
+            {
+                empty.Translate();
+                continue;
+            }
 
             old?.SetParent(null);
             old?.Destroy();
