@@ -96,6 +96,9 @@ public sealed class PlayerCardFace : QuonButton
         }
     }
 
+    /// <summary>One that is only to be looked at has nothing for keys.</summary>
+    public override bool CanFocus => Clicked != null;
+
     public static Vector2 SizeOf(CardSize size) =>
         new Vector2(216, 304) * (size is CardSize.Large or CardSize.LargeWorldClass ? 1.75f : 1);
 
