@@ -45,6 +45,9 @@ public class Toggle : Control
 
     protected override float FocusCorner => Look.SmallCorner;
 
+    /// <summary>Its words begin at its very edge.</summary>
+    protected override float RingGap => 13;
+
     protected override Vector2 MeasureContent(Vector2 room) => Vector2.Max(base.MeasureContent(room), trackSize);
 
     protected override void OnClick() => Value = !Value;
