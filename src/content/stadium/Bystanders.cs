@@ -29,6 +29,10 @@ internal static class Bystanders
             var place = new Vector3(end * (HalfLength + EndMargin - 0.9f), 0, z);
             Stand(builder, place, float.RadiansToDegrees(MathF.Atan2(end * 34 - place.X, -z * 0.7f)));
             Person(builder, Colour.Hex(i % 3 == 0 ? "#B8622E" : "#5C6878"), hips: 0.36f, i);
+            builder.Colour = Colour.Hex("#4E5B50");
+            builder.Box(new Vector3(0, 0.27f, -0.03f), new Vector3(0.4f, 0.05f, 0.34f));
+            foreach (float side in (ReadOnlySpan<float>)[-0.17f, 0.17f])
+                builder.Bar([new(side, 0.26f, -0.03f), new(-side, 0, -0.03f)], 0.02f, 4);
             builder.Colour = night;
             builder.Box(new Vector3(0, 1.03f, 0.19f), new Vector3(0.16f, 0.14f, 0.12f));
             builder.Bar([new(0, 0, 0.5f), new(0, 1, 0.42f)], 0.016f, 4);
