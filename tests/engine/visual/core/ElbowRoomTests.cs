@@ -6,6 +6,12 @@ public class ElbowRoomTests : PlaybackTest
 {
     private const float Frame = 1 / 60f;
 
+    private static readonly Clip lying = Clip.Make("Lying", 1, isLooping: true, static (pose, _) =>
+    {
+        pose.Hips = new Vector3(0, 0.15f, 0);
+        pose[Bone.Hips] = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2);
+    });
+
     /// <summary>Where and how fast the other comes; the first runs to the right through the middle at a second.</summary>
     [Theory]
     [InlineData(5, 0, -5, 0)]
@@ -64,11 +70,6 @@ public class ElbowRoomTests : PlaybackTest
     [InlineData(0.7f)]
     public void Nobody_runs_through_the_legs_or_the_head_of_somebody_who_lies_there(float x)
     {
-        Clip lying = Clip.Make("Lying", 1, isLooping: true, static (pose, _) =>
-        {
-            pose.Hips = new Vector3(0, 0.15f, 0);
-            pose[Bone.Hips] = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2);
-        });
         Skeleton body = AddPlayer(pose: lying).Visuals.playerAnimator;
         Somebody runner = AddPlayer(new Vector3(x, 0, -5), new Vector3(0, 0, 5));
         for (float time = 0.1f; time < 2; time += Frame)
@@ -78,6 +79,26 @@ public class ElbowRoomTests : PlaybackTest
             {
                 float metres = Vector3.Distance(Drawn(runner), body.WorldPosition(bone) with { Y = 0 });
                 Assert.True(metres > 0.4f, $"{bone} at {time} s");
+            }
+        }
+    }
+
+    /// <summary>He stands until he lies along x, and the other is where his head or his legs will be.</summary>
+    [Theory]
+    [InlineData(0.9f)]
+    [InlineData(-0.9f)]
+    public void Who_stands_where_somebody_will_lie_is_away_in_time(float x)
+    {
+        Somebody falling = AddPlayer(), other = AddPlayer(X(x));
+        falling.Node.AddAnimationToPlay(new PlayableGraphClipInstruction(
+            0, new AnimationMetaData { Clip = lying }, 1, 0, 1, 1, 1, null, false, 1, null));
+        for (float time = 0.1f; time < 1.9f; time += Frame)
+        {
+            Show(time);
+            foreach (Bone bone in new[] { Bone.Head, Bone.Hips, Bone.LeftLowerLeg, Bone.LeftFoot })
+            {
+                float metres = Vector3.Distance(Drawn(other), falling.Visuals.playerAnimator.WorldPosition(bone) with { Y = 0 });
+                Assert.True(time < 1 || metres > 0.4f, $"{bone} at {time} s: {metres} m");
             }
         }
     }

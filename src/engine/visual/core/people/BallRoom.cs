@@ -77,6 +77,7 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         if (!isLoose || isWaitedAt || IsAtBall(node.EntityID)
             || Vector3.DistanceSquared(node.PlayerTransform.Position, path[0] with { Y = 0 }) > WithinReach * WithinReach)
             return;
+        node.PlayableGraphController.LegacyAnimatorController.Get<RIKBoneController>()?.KeepTurn();
         // Out of the way of one limb, another may be in it: then he goes on to the same side.
         Vector3 way = default;
         for (int i = 0; i < Limb.All.Length && GiveWayOnce(node, ref way); i++)

@@ -12,16 +12,18 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     private const float Farthest = 0.9f, RefereeFarthest = 2;
 
     /// <summary>
-    /// Between the middles of two trunks, so that their arms and legs don't meet; around each limb of somebody on the ground; and
-    /// around the referee, who has no business near anybody.
+    /// Between the middles of two trunks, so that their arms and legs don't meet; and around the referee, who has no business
+    /// near anybody.
     /// </summary>
-    private const float Room = 0.7f, LowRoom = 0.55f, RefereeRoom = 1.5f;
+    private const float Room = 0.7f, RefereeRoom = 1.5f;
 
     /// <summary>Who is nearer than this may meet in the time that is looked ahead.</summary>
     private const float Near = 5;
 
     /// <summary>Places are asked for at every so manieth step of the way ahead; between them people go straight on.</summary>
     private const int StepsApart = 4, Places = (WayRound.Steps - 1) / StepsApart + 1;
+
+    private const int MostSpots = WayRound.Steps * (2 * BodyAhead.Spots - 1);
 
     /// <summary>Who pass each other with so much more room are not pushed into each other either.</summary>
     private const float SpareRoom = 1;
@@ -38,21 +40,20 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     /// <summary>So long before and after he meets the ball a man keeps his place.</summary>
     private const float BeforeTouch = 0.05f, AfterTouch = 0.1f;
 
-    /// <summary>Whose neck is no higher kneels or lies, and his legs are in the way as much as his trunk.</summary>
-    private const float LowNeck = 1.15f;
-
-    private static readonly Bone[] outstretched =
-        [Bone.Head, Bone.LeftLowerLeg, Bone.RightLowerLeg, Bone.LeftFoot, Bone.RightFoot];
-
     /// <summary>More time than this between two frames means another moment of the match.</summary>
     private const float LongestFrame = 0.3f;
 
     private readonly List<Standing> people = [];
     private readonly List<Meeting> meetings = [];
 
-    /// <summary>For each man, where he will be; for each meeting, the one's way as the other sees it.</summary>
+    private readonly BodyAhead bodyAhead = new();
+
+    /// <summary>For each man and moment, where his spots will be, and the room around the ends among them.</summary>
     private Vector3[] ways = [];
-    private Vector2[] paths = [];
+    private float[] rooms = [];
+
+    /// <summary>For each meeting, the one's way as the other sees it.</summary>
+    private WayRound.Spot[] paths = [];
     private int pathsEnd;
 
     private float shownTime;
@@ -68,14 +69,14 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         foreach (AnimationPlayerNode node in nodes)
         {
             if (node.PlayerTransform.IsActive)
-                people.Add(Measure(node));
+                people.Add(new Standing(node, besideBall.StepAside(node)));
         }
         Span<Standing> all = CollectionsMarshal.AsSpan(people);
         FindMeetings(all, time);
         for (int round = 0; round < Rounds; round++)
         {
             foreach (Meeting meeting in meetings)
-                Part(ref all[meeting.One], ref all[meeting.Other], new WayRound(paths.AsSpan(meeting.Path), meeting.Room));
+                Part(ref all[meeting.One], ref all[meeting.Other], new WayRound(paths.AsSpan(meeting.Path)));
         }
         foreach (Standing person in people)
         {
@@ -105,24 +106,12 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         node.AsideVelocity = step / passed;
     }
 
-    private Standing Measure(AnimationPlayerNode node)
-    {
-        Skeleton body = node.PlayableGraphController.LegacyAnimatorController;
-        Vector3 hips = body.WorldPosition(Bone.Hips), neck = body.WorldPosition(Bone.Neck);
-        Vector3 offBall = besideBall.StepAside(node);
-        return new Standing(node, offBall)
-        {
-            Middle = ((hips + neck) * 0.5f - node.PlayerTransform.Children[0].Position) with { Y = 0 } + offBall,
-            Neck = neck.Y,
-        };
-    }
-
     private void FindMeetings(Span<Standing> all, float time)
     {
         meetings.Clear();
         pathsEnd = 0;
-        if (ways.Length < all.Length * Places)
-            ways = new Vector3[all.Length * Places];
+        if (rooms.Length < all.Length * Places)
+            (ways, rooms) = (new Vector3[all.Length * Places * BodyAhead.Spots], new float[all.Length * Places]);
         for (int i = 1; i < all.Length; i++)
         {
             for (int j = 0; j < i; j++)
@@ -140,45 +129,70 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     {
         if (person.IsKnownAhead)
             return;
-        (person.IsKnownAhead, person.Ease) = (true, EaseOf(person, time));
+        AnimationPlayerNode node = person.Node;
         // As far as he trails his plan now, he will a moment later.
-        Vector3 behind = person.Place - person.Node.GetRunPosition(time);
+        Vector3 behind = person.Place - node.GetRunPosition(time) + person.OffBall;
         for (int i = 0; i < Places; i++)
-            ways[index * Places + i] = behind + person.Node.GetRunPosition(time + i * StepsApart * WayRound.StepSeconds);
+        {
+            float then = time + i * StepsApart * WayRound.StepSeconds;
+            int moment = index * Places + i;
+            Span<Vector3> spots = ways.AsSpan(moment * BodyAhead.Spots, BodyAhead.Spots);
+            rooms[moment] = bodyAhead.Find(node, time, then, spots);
+            Vector3 place = behind + node.GetRunPosition(then);
+            foreach (ref Vector3 spot in spots)
+                spot += place;
+        }
+        person.IsKnownAhead = true;
+        person.Ease = EaseOf(node, time, isLow: rooms[index * Places] == BodyAhead.LowRoom);
     }
 
     private void Foresee(ReadOnlySpan<Standing> all, int i, int j)
     {
-        // Of two on the ground only the lower one's limbs are looked at.
-        bool isFirstLower = all[i].Neck < all[j].Neck;
-        ref readonly Standing lower = ref all[isFirstLower ? i : j];
-        int spots = lower.Neck < LowNeck ? 1 + outstretched.Length : 1;
-        float room = IsReferee(all[i].Node) || IsReferee(all[j].Node) ? RefereeRoom : spots > 1 ? LowRoom : Room;
-        if (paths.Length < pathsEnd + spots * WayRound.Steps)
-            Array.Resize(ref paths, 2 * (pathsEnd + spots * WayRound.Steps));
-        Span<Vector2> path = paths.AsSpan(pathsEnd, spots * WayRound.Steps);
-        float nearest = float.MaxValue;
-        for (int spot = 0; spot < spots; spot++)
+        bool isReferee = IsReferee(all[i].Node) || IsReferee(all[j].Node);
+        if (paths.Length < pathsEnd + MostSpots)
+            Array.Resize(ref paths, 2 * (pathsEnd + MostSpots));
+        (int start, float spare) = (pathsEnd, float.MaxValue);
+        for (int step = 0; step < WayRound.Steps; step++)
         {
-            Vector3 limb = spot == 0 ? default : lower.WayTo(outstretched[spot - 1]) - lower.Middle;
-            Vector3 apart = all[i].Middle - all[j].Middle + (isFirstLower ? limb : -limb);
-            for (int k = 0; k < WayRound.Steps; k++)
+            (float ends, float otherEnds) = (RoomAt(i, step), RoomAt(j, step));
+            float room = isReferee ? RefereeRoom : MathF.Max(ends, otherEnds) == BodyAhead.LowRoom ? BodyAhead.LowRoom : Room;
+            Vector3 trunk = WayOf(i, 0, step), otherTrunk = WayOf(j, 0, step);
+            Add(trunk - otherTrunk, room);
+            for (int spot = 1; spot < BodyAhead.Spots; spot++)
             {
-                Vector3 between = WayOf(i, k) - WayOf(j, k) + apart;
-                path[k * spots + spot] = new Vector2(between.X, between.Z);
-                nearest = MathF.Min(nearest, between.Length());
+                AddEnd(WayOf(i, spot, step) - trunk, ends);
+                AddEnd(otherTrunk - WayOf(j, spot, step), otherEnds);
+            }
+
+            // What doesn't reach out of the trunk's room needs none of its own.
+            void AddEnd(Vector3 reach, float needed)
+            {
+                if (needed > 0 && reach.Length() + needed > room)
+                    Add(trunk - otherTrunk + reach, needed);
+            }
+
+            void Add(Vector3 between, float needed)
+            {
+                spare = MathF.Min(spare, between.Length() - needed);
+                paths[pathsEnd++] = new WayRound.Spot(new Vector2(between.X, between.Z), needed * WayRound.ShareOfRoom(step));
             }
         }
-        if (nearest > room + SpareRoom)
-            return;
-        meetings.Add(new Meeting(i, j, pathsEnd..(pathsEnd + path.Length), room));
-        pathsEnd += path.Length;
+        if (spare > SpareRoom)
+            pathsEnd = start;
+        else
+            meetings.Add(new Meeting(i, j, start..pathsEnd));
     }
 
-    private Vector3 WayOf(int person, int step)
+    private Vector3 WayOf(int person, int spot, int step)
     {
-        int place = person * Places + Math.Min(step / StepsApart, Places - 2);
-        return Vector3.Lerp(ways[place], ways[place + 1], (float)step / StepsApart - (place - person * Places));
+        int place = Math.Min(step / StepsApart, Places - 2), at = (person * Places + place) * BodyAhead.Spots + spot;
+        return Vector3.Lerp(ways[at], ways[at + BodyAhead.Spots], (float)step / StepsApart - place);
+    }
+
+    private float RoomAt(int person, int step)
+    {
+        int moment = person * Places + Math.Min(step / StepsApart, Places - 2);
+        return MathF.Max(rooms[moment], rooms[moment + 1]);
     }
 
     private static void Part(ref Standing one, ref Standing other, in WayRound wayRound)
@@ -194,10 +208,10 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     }
 
     /// <summary>The share that he takes in making room: the referee all of it, who is on the ground hardly any.</summary>
-    private static float EaseOf(in Standing person, float time)
+    private static float EaseOf(AnimationPlayerNode node, float time, bool isLow)
     {
-        float reach = ReachOf(person.Node, time + SoonSeconds);
-        return person.Neck < LowNeck ? 0.01f : reach * reach * (IsReferee(person.Node) ? 20 : 1);
+        float reach = ReachOf(node, time + SoonSeconds);
+        return isLow ? 0.01f : reach * reach * (IsReferee(node) ? 20 : 1);
     }
 
     /// <summary>How far from his place somebody may be seen: not at all when he meets the ball.</summary>
@@ -228,25 +242,15 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     };
 
     /// <param name="Path">Where the one's way, as the other sees it, is among the paths.</param>
-    private readonly record struct Meeting(int One, int Other, Range Path, float Room);
+    private readonly record struct Meeting(int One, int Other, Range Path);
 
     /// <param name="OffBall">How far he is out of the ball's way.</param>
     private record struct Standing(AnimationPlayerNode Node, Vector3 OffBall)
     {
         public readonly Vector3 Place = Node.PlayerTransform.Position;
 
-        /// <summary>From his place to the middle of his trunk, seen from above.</summary>
-        public Vector3 Middle;
-
-        public float Neck, Ease;
-
         public Vector3 Push;
+        public float Ease;
         public bool IsKnownAhead;
-
-        public readonly Vector3 WayTo(Bone bone)
-        {
-            Vector3 place = Node.PlayableGraphController.LegacyAnimatorController.WorldPosition(bone);
-            return (place - Node.PlayerTransform.Children[0].Position) with { Y = 0 } + OffBall;
-        }
     }
 }

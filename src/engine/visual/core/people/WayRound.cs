@@ -5,8 +5,7 @@ namespace VisualEngine;
 /// The one's way as the other sees it, in equal steps from now on. Each step has the place of his trunk and, after it, of every
 /// limb that is in the way.
 /// </param>
-/// <param name="room">How far they must stay from each other's middle.</param>
-internal readonly ref struct WayRound(ReadOnlySpan<Vector2> path, float room)
+internal readonly ref struct WayRound(ReadOnlySpan<WayRound.Spot> path)
 {
     public const float StepSeconds = 0.0375f;
 
@@ -27,18 +26,21 @@ internal readonly ref struct WayRound(ReadOnlySpan<Vector2> path, float room)
     private static readonly Vector2[] directions = [.. Enumerable.Range(0, Directions)
         .Select(static i => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(i * MathF.Tau / Directions)))];
 
-    private readonly ReadOnlySpan<Vector2> path = path;
+    private readonly ReadOnlySpan<Spot> path = path;
+
+    /// <summary>Far ahead they need less of it.</summary>
+    public static float ShareOfRoom(int step) => MathF.Min((Seconds - step * StepSeconds) / SecondsFarOff, 1);
 
     /// <summary>How much further apart they must be than they have been pushed, if they are seen as far apart as told.</summary>
     public Vector2 Find(Vector2 pushed, Vector2 seen)
     {
         if (IsClear(pushed))
-            return LeadsThrough(path[0] + seen, pushed - seen) ? seen - pushed : default;
+            return LeadsThrough(path[0].Place + seen, pushed - seen) ? seen - pushed : default;
         (Vector2 best, float least) = (default, float.MaxValue);
         foreach (Vector2 direction in directions)
         {
             Vector2 further = direction * MetresToClear(pushed, direction), way = pushed + further - seen;
-            float cost = way.Length() + further.Length() + (LeadsThrough(path[0] + seen, way) ? Reluctance : 0);
+            float cost = way.Length() + further.Length() + (LeadsThrough(path[0].Place + seen, way) ? Reluctance : 0);
             if (cost < least)
                 (best, least) = (further, cost);
         }
@@ -47,9 +49,9 @@ internal readonly ref struct WayRound(ReadOnlySpan<Vector2> path, float room)
 
     private bool IsClear(Vector2 pushed)
     {
-        for (int i = 0; i < path.Length; i++)
+        foreach ((Vector2 place, float room) in path)
         {
-            if ((path[i] + pushed).Length() < RoomAt(i) - Touch)
+            if ((place + pushed).Length() < room - Touch)
                 return false;
         }
         return true;
@@ -62,19 +64,14 @@ internal readonly ref struct WayRound(ReadOnlySpan<Vector2> path, float room)
         return share is > 0 and < 1 && from.Length() > Through && (from + way * share).Length() < Through;
     }
 
-    private float RoomAt(int place)
-    {
-        int step = place * Steps / path.Length;
-        return room * MathF.Min((Seconds - step * StepSeconds) / SecondsFarOff, 1);
-    }
-
     private float MetresToClear(Vector2 pushed, Vector2 direction)
     {
         float metres = 0;
         for (int i = 0; i < path.Length; i++)
         {
-            Vector2 between = path[i] + pushed;
-            float needed = RoomAt(i), along = Vector2.Dot(between, direction);
+            (Vector2 between, float needed) = path[i];
+            between += pushed;
+            float along = Vector2.Dot(between, direction);
             float halfSquared = along * along - between.LengthSquared() + needed * needed;
             if (halfSquared <= 0)
                 continue;
@@ -85,4 +82,7 @@ internal readonly ref struct WayRound(ReadOnlySpan<Vector2> path, float room)
         }
         return metres;
     }
+
+    /// <param name="Room">How far they must stay from each other there.</param>
+    public readonly record struct Spot(Vector2 Place, float Room);
 }

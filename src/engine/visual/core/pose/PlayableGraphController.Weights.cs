@@ -29,6 +29,23 @@ public sealed partial class PlayableGraphController
         _ => default,
     };
 
+    /// <summary>What will have most of his body at a time to come; nothing while he runs or stands.</summary>
+    public AnimatorStateInfo StateAt(float time)
+    {
+        AnimatorStateInfo heaviest = default;
+        float most = 0.5f;
+        for (int i = m_PreviousSetTimeFirstIndex; i < m_ClipInstructions.Count && m_ClipInstructions[i].StartTime <= time; i++)
+        {
+            PlayableGraphClipInstruction piece = m_ClipInstructions[i];
+            if (piece.EndTime <= time)
+                continue;
+            float weight = float.Lerp(piece.StartWeight, piece.EndWeight, (time - piece.StartTime) / piece.Duration);
+            if (weight >= most)
+                (heaviest, most) = (piece.StateAt(time), weight);
+        }
+        return heaviest;
+    }
+
     public void SetTime(float time, bool cullHistory)
     {
         if (time < m_PreviousSetTime)

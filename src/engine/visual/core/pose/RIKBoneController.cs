@@ -43,6 +43,13 @@ public sealed class RIKBoneController(Skeleton skeleton, Bone referenceBone) : C
 
     public bool IsRIKActive() => CanUseRIK;
 
+    /// <summary>Turns a new pose as far as the last one, for whoever asks where the limbs are before this frame's turn.</summary>
+    public void KeepTurn()
+    {
+        foreach (RIKBone bone in RIKBones)
+            bone.UpdateBone();
+    }
+
     protected override void OnCreated()
     {
         List<RIKBone> found = [];
