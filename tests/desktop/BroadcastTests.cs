@@ -10,7 +10,7 @@ public sealed class BroadcastTests(ITestOutputHelper output)
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
-    public void The_usual_view_keeps_the_ball_and_shows_its_man_large(int framesPerSecond)
+    public void The_usual_view_keeps_the_ball_and_shows_its_man_large_and_the_goals(int framesPerSecond)
     {
         var framing = new Framing();
         foreach (int seed in (int[])[11, 12, 13])
@@ -20,8 +20,8 @@ public sealed class BroadcastTests(ITestOutputHelper output)
         }
 
         output.WriteLine(framing.ToString());
-        Assert.True(framing.BallInPicture >= 0.995f && framing.ManPixels(0.5f) >= 70 && framing.Stands(1) <= 1 / 6f,
-            $"{framing}");
+        Assert.True(framing.BallInPicture >= 0.995f && framing.ManPixels(0.5f) >= 70 && framing.Stands(1) <= 1 / 6f
+            && framing.GoalsInPicture >= 0.8f, $"{framing}");
     }
 
     [Fact]

@@ -6,18 +6,29 @@ namespace Content;
 
 /// <summary>
 /// A play camera counts its smoothing in frames; set from seconds, it moves alike at every frame rate. It also looks up to a
-/// high ball in time, and has both the taker and the goalmouth in its picture at a corner.
+/// high ball in time, has the goal in its picture before somebody shoots, and both the taker and the goalmouth at a corner.
 /// </summary>
 /// <param name="highest">How high the ball may fly before the camera looks further across the pitch.</param>
 /// <param name="across">How much further for each metre above that.</param>
 /// <param name="widest">The widest angle at which the near plane leaves the grass below the camera whole.</param>
-internal sealed class CameraPace(VornCameraController2 camera, float highest, float across, float widest) : Component
+/// <param name="furtherAtGoal">How much further along the pitch it may look while that goal is under attack.</param>
+internal sealed class CameraPace(VornCameraController2 camera, float highest, float across, float widest, float furtherAtGoal)
+    : Component
 {
     /// <summary>Quickly over a short way, and without a rush after a long pass.</summary>
     private const float NearSeconds = 0.6f, FarSeconds = 0.8f, ZoomSeconds = 0.8f;
 
     /// <summary>The camera is that far behind what it is told.</summary>
     private const float AheadSeconds = 0.8f;
+
+    /// <summary>
+    /// From one distance to the other, measured from the halfway line, it looks ever further ahead of an attack and less far
+    /// across the pitch: else the near post would lie beside the picture or under the buttons when somebody shoots.
+    /// </summary>
+    private const float GoalComesFrom = 14, GoalIsSeenFrom = 26, AheadOfAttack = 4, FarAtGoal = 4;
+
+    /// <summary>A man with the ball on the far wing must not come under the score; it is also where the wing begins.</summary>
+    private const float FarOnWing = 12;
 
     /// <summary>At a corner it looks less far across the pitch, or the goalmouth would lie below the picture.</summary>
     private static readonly Vector2 corner = new(0, -11);
@@ -40,6 +51,7 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
 
     private readonly float usualOffset = camera.BallZOffset, usualFar = camera.BallZOffsetPositiveLimit;
     private readonly float usualAlong = camera.BallXFollowLimit, usualForKeeper = camera.GoalkeeperFOV;
+    private readonly float usualAhead = camera.BallXOffset;
     private bool wasBehindKicker;
 
     protected override void OnUpdate()
@@ -53,11 +65,13 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         camera.PositionSmoothingMin = camera.RotationSmoothingMin = NearSeconds * framesPerSecond;
         camera.PositionSmoothingMax = camera.RotationSmoothingMax = FarSeconds * framesPerSecond;
         camera.FOVSmoothingMin = camera.FOVSmoothingMax = ZoomSeconds * framesPerSecond;
-        Vector2 further = Further();
+        (float attack, float lessFar) = Attack();
+        camera.BallXOffset = usualAhead + attack * AheadOfAttack;
+        Vector2 further = Further() ?? new Vector2(attack * furtherAtGoal, lessFar);
         bool isKeepersTurn = IsUsersKeeperAboutToKick();
         camera.GoalkeeperFOV = isKeepersTurn ? MathF.Min(usualForKeeper * WiderForKick, widest) : usualForKeeper;
         camera.BallXFollowLimit = isKeepersTurn ? UpfieldOfKeeper() : usualAlong + further.X;
-        camera.BallZOffsetPositiveLimit = usualFar + further.Y;
+        camera.BallZOffsetPositiveLimit = usualFar + (isKeepersTurn ? 0 : further.Y);
         camera.BallZOffset = usualOffset + (isKeepersTurn ? NearerForKick : 0) - MathF.Max(BallHeight() - highest, 0) * across;
     }
 
@@ -73,21 +87,36 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         return MathF.Max(PitchMeasures.HalfLength - GoalFromMiddle * seenToTheSide + camera.GoalkeeperXOffset, 0);
     }
 
-    private Vector2 Further()
+    /// <summary>How near play is to the goal under attack, 0 to 1, and how much less far it may look across the pitch.</summary>
+    private (float Near, float LessFar) Attack()
+    {
+        if (SeController.instance?.match is not { } match)
+            return default;
+        Vector3 play = camera.GetBallTargetPosition();
+        float near = Share(MathF.Abs(play.X), GoalComesFrom, GoalIsSeenFrom);
+        float far = float.Lerp(FarAtGoal, FarOnWing, Share(play.Z, FarOnWing, PitchMeasures.HalfWidth));
+        bool isAttack = match.teams.ContainsKey(match.teamVal) && match.teams[match.teamVal].goalDirection * play.X > 0;
+        return (isAttack ? near : 0, near * (far - usualFar));
+    }
+
+    private static float Share(float value, float start, float end) => Math.Clamp((value - start) / (end - start), 0, 1);
+
+    /// <summary>None in open play.</summary>
+    private Vector2? Further()
     {
         if (SeController.instance is not { ballVisual.Position: var ball, match: var match })
-            return default;
+            return null;
         if (match.engineStateVal is engineStates.OUT_OF_PLAY or engineStates.TACTICS_CHANCE)
         {
             return MathF.Abs(ball.X) < PitchMeasures.HalfLength
-                ? default
+                ? null
                 : new Vector2(MathF.Min(WideAlong, FarthestWide - usualAlong), WideAcross);
         }
         bool isCorner = match.engineStateVal is engineStates.CORNER_PREPARE or engineStates.CORNER;
         if (!isCorner && match.engineStateVal != engineStates.THROW_IN_PREPARE)
-            return default;
+            return null;
         if (match.UserTeam.isBot || match.teamVal != match.managedTeam)
-            return isCorner ? corner : default;
+            return isCorner ? corner : Vector2.Zero;
         return ball.Z < 0 ? nearSide : isCorner ? farCorner : farThrow;
     }
 

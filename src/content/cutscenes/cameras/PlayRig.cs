@@ -11,7 +11,7 @@ internal sealed record PlayRig
     public static readonly PlayRig Sideline = new()
     {
         Distance = 54, Beyond = 6.5f, Tilt = 22, Degrees = 18, Turn = 7, FollowAcross = 1, Near = -20.5f, Far = 16, Farthest = 33,
-        WiderAtGoal = 1, WiderForKeeper = 2.5f, CentresFreeKicks = false,
+        WiderAtGoal = 1, WiderForKeeper = 2.5f, FurtherAtGoal = 3, CentresFreeKicks = false,
     };
 
     public static readonly PlayRig Television = new()
@@ -61,6 +61,9 @@ internal sealed record PlayRig
     public required float Far { get; init; }
     public required float Farthest { get; init; }
 
+    /// <summary>How much further along it may look while that goal is under attack.</summary>
+    public float FurtherAtGoal { get; init; }
+
     public void Fit(SceneObject rig, Camera camera)
     {
         SceneObject target = rig.AddChild(new SceneObject("TargetPosition")), pivot = target.AddChild(new SceneObject("Pivot"));
@@ -91,7 +94,7 @@ internal sealed record PlayRig
         (float sine, float cosine) = MathF.SinCos(float.DegreesToRadians(Tilt));
         float seenAbove = Distance * MathF.Tan(float.DegreesToRadians(Degrees / 2)) / 2;
         float widest = 2 * float.RadiansToDegrees(MathF.Atan((Distance / camera.Near - 1) * sine / cosine)) - 1;
-        rig.Add(new CameraPace(follower, (seenAbove + Beyond * sine) / cosine, cosine / sine, widest));
+        rig.Add(new CameraPace(follower, (seenAbove + Beyond * sine) / cosine, cosine / sine, widest, FurtherAtGoal));
     }
 
     private SceneObject Mount(SceneObject pivot, string name, float tilt)

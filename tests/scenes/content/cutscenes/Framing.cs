@@ -11,12 +11,14 @@ public sealed class Framing
     private const float Aspect = 16f / 9, Pixels = 720, BodyHeight = 1.8f;
 
     private readonly List<float> heights = [], stands = [];
-    private int seen;
+    private int seen, goals, goalsSeen;
 
     public float BallInPicture => (float)seen / stands.Count;
 
-    public static bool SeesBall(Camera camera) =>
-        camera.ToScreen(SeController.instance.ballVisual!.Position, Aspect) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+    /// <summary>The share of goals with the ball and both posts in the picture as it crosses the line.</summary>
+    public float GoalsInPicture => (float)goalsSeen / goals;
+
+    public static bool SeesBall(Camera camera) => Sees(camera, SeController.instance.ballVisual!.Position);
 
     /// <summary>The pixels of the man on the ball that a share of the frames stays below.</summary>
     public float ManPixels(float share) => Below(heights, share);
@@ -28,7 +30,7 @@ public sealed class Framing
     public void Watch(float frameSeconds)
     {
         SeController scene = SeController.instance;
-        bool isBehindKicker = false;
+        bool isBehindKicker = false, wasInside = false;
         while (!scene.matchOutroStarted)
         {
             if (scene.skipButtonShown)
@@ -44,12 +46,23 @@ public sealed class Framing
                 && scene.match.engineStateVal != engineStates.PLAYER_IN_CONTROL;
             if (isOpenPlay && !scene.IsInReplay && !isBehindKicker && !wasBehindKicker)
                 Note(scene, Camera.Main!);
+            Vector3 ball = scene.ballVisual!.Position;
+            if (wasInside && !scene.IsInReplay && IsInNet(ball))
+                NoteGoal(Camera.Main!, MathF.Sign(ball.X) * PitchMeasures.HalfLength);
+            wasInside = !scene.IsInReplay && MathF.Abs(ball.X) < PitchMeasures.HalfLength;
         }
     }
 
     public override string ToString() =>
-        $"ball {BallInPicture:P2}, man {ManPixels(0.5f):0} px (5 % below {ManPixels(0.05f):0}), "
+        $"ball {BallInPicture:P2}, {goalsSeen} of {goals} goals, man {ManPixels(0.5f):0} px (5 % below {ManPixels(0.05f):0}), "
         + $"stands {Stands(0.5f):P0} (5 % above {Stands(0.95f):P0}, most {Stands(1):P0})";
+
+    private static bool Sees(Camera camera, Vector3 place) =>
+        camera.ToScreen(place, Aspect) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+
+    private static bool IsInNet(Vector3 ball) => MathF.Abs(ball.X) is >= PitchMeasures.HalfLength
+        and < PitchMeasures.HalfLength + PitchMeasures.GoalDepth
+        && MathF.Abs(ball.Z) < PitchMeasures.GoalHalfWidth && ball.Y < PitchMeasures.GoalHeight;
 
     private static float Below(List<float> values, float share) => values.Order().ElementAt((int)(share * (values.Count - 1)));
 
@@ -68,6 +81,14 @@ public sealed class Framing
             beyond += way.Y < 0 && isInside ? 0 : 1;
         }
         return (float)beyond / (columns * rows);
+    }
+
+    private void NoteGoal(Camera camera, float line)
+    {
+        goals++;
+        bool seesPosts = Sees(camera, new Vector3(line, 0, -PitchMeasures.GoalHalfWidth))
+            && Sees(camera, new Vector3(line, PitchMeasures.GoalHeight, PitchMeasures.GoalHalfWidth));
+        goalsSeen += seesPosts && SeesBall(camera) ? 1 : 0;
     }
 
     private void Note(SeController scene, Camera camera)

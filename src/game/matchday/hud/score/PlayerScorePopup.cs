@@ -5,6 +5,9 @@ public sealed class PlayerScorePopup : HudComponent
 {
     private const int UnknownBanner = 10;
 
+    /// <summary>At the left end it lies over the goal, where one still watches the ball in the net.</summary>
+    private const float NetSeconds = 1.2f;
+
     private readonly Text goalInfo = new("", Look.SmallStrong) { Name = "GoalInfo", Align = 0.5f, MaxLines = 2 };
     private readonly Text clubName = new("", Look.SmallStrong) { Name = "PlayerName", Align = 0.5f, Margin = (12, 0) };
     private readonly Image nameplateImage = new()
@@ -46,7 +49,7 @@ public sealed class PlayerScorePopup : HudComponent
             : null;
         ShowSideText(isSide ? cMatch.instance.matchStats.teams[scorerTeam] : null);
         ShowCard();
-        ((Widget)Object).Arrive();
+        ((Widget)Object).Arrive(NetSeconds);
         // Without his card it would say less than the caption does.
         Object.SetActive(playerScoredData != null);
     }
