@@ -69,11 +69,34 @@ internal static class Tackling
         Motion motion = Lunge(Named($"FailedTackle_{speed}_{side}"), length, speed, side, leaving: 0);
         Vector3 reached = motion.Touch!.Ball;
         motion.Touch = motion.Touch with { Ball = reached + Towards(side, 0.3f), Meets = false, Out = Towards(side + 80, 4) };
-        motion.Right.Plant(c + 0.09f, Stand.Ever, reached + Towards(side, 0.1f), side * 0.5f + 25);
-        BodyKeys body = Low(motion, side).At(c + 0.32f, (0, 0.66f, 0), (20, 0, -4), (26, 10, 0));
+        Vector3 foot = reached + Towards(side, 0.1f);
+        motion.Right.Plant(c + 0.09f, Stand.Ever, foot, side * 0.5f + 25);
+        BodyKeys body = Low(motion, side).At(c + 0.3f, (0, 0.66f, 0), (20, 0, -4), (26, 10, 0));
         // The harder he went in, the longer he needs.
-        Rising.FromKnee(body, c + 0.48f, c + 0.62f + speed * 0.03f, length - 0.1f);
+        Gather(body, foot, c + 0.46f, c + 0.8f + speed * 0.03f, length - 0.12f);
         return body.Between(0, length);
+    }
+
+    /// <summary>Down on a knee and a hand, round after the man who is past, and up with a push on the other knee.</summary>
+    private static void Gather(BodyKeys body, Vector3 foot, float down, float pushes, float sets)
+    {
+        Motion motion = body.Motion;
+        float turns = Mix(down, pushes, 0.55f), half = Mix(pushes, sets, 0.45f), straight = Mix(pushes, sets, 0.75f);
+        body.At(down, (0, 0.5f, -0.1f), (30, -4, 0), (34, -8, 0))
+            .At(turns, (0, 0.53f, -0.12f), (4, 12, 0), (2, 28, 4))
+            .At(pushes, (0.02f, 0.54f, -0.06f), (26, 6, 0), (34, 6, 0))
+            .At(half, (0.02f, 0.76f, 0), (30, 0, 0), (26, 0, 0))
+            .At(straight, (0, 0.9f, 0), (10, 4, 0), (8, 10, 0))
+            .At(sets, (0, 0.88f, 0.04f), (14, 0, 0), (14, 0, 0));
+        foreach (float time in new[] { down, pushes })
+            motion.Left.Pass(time, new Vector3(-0.14f, 0.17f, -0.56f), 0);
+        motion.Left.Pass(half, new Vector3(-0.14f, 0.22f, -0.4f), 10);
+        Rising.Stay(motion, -1, Mix(half, straight, 0.9f), new Vector3(-0.135f, 0, 0.08f));
+
+        Vector3 grass = motion.Root.OnGround(down, new Vector3(-0.3f, 0.04f, 0.34f)), knee = foot with { Y = 0.56f };
+        motion.LeftArm.Prop((down - 0.02f, grass), (down + 0.08f, grass)).Fading(0.16f, 0.2f)
+            .Move((turns, 0.3f, -0.4f, 0.06f), (pushes, 0.22f, -0.4f, 0.2f), (half, 0.3f, -0.42f, -0.1f)).Fading(0.16f, 0.25f);
+        motion.RightArm.Prop((turns, knee), (half, knee)).Fading(0.2f, 0.22f);
     }
 
     private static Motion Lunge(string name, float length, float speed, float side, float leaving)
