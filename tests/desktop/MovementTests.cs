@@ -9,7 +9,7 @@ public class MovementTests
 {
     /// <summary>These come too late, are robbed, or have a contact only to fade in by.</summary>
     private const Tag WithoutTouch = Tag.Contest | Tag.Fouled | Tag.Injured | Tag.Reaction | Tag.Referee | Tag.Linesman | Tag.Wall
-        | Tag.Feint | Tag.Physio;
+        | Tag.Feint | Tag.Physio | Tag.Signal;
 
     private readonly MovementAssets assets;
 
@@ -68,7 +68,7 @@ public class MovementTests
     [Fact]
     public void Names_are_unique_and_each_match_gets_its_own_lists_over_the_same_clips()
     {
-        Assert.Equal(424, Clips.DistinctBy(clip => clip.Name).Count());
+        Assert.Equal(427, Clips.DistinctBy(clip => clip.Name).Count());
         Clip first = Records[0].Clip!;
         Records.Clear();
         Assert.Same(first, MovementAssets.Load()!.Catalogue.AnimationMetaDataList[0].Clip);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using VisualEngine;
 using static Content.Shaping;
 using Tag = VisualEngine.AnimationLibraryTag;
 
@@ -12,6 +13,8 @@ internal static class Falling
     /// <summary>With the moment of the tackle, as long as the rules keep a robbed man from moving.</summary>
     private const float RobbedLength = Robbed + 3.5f;
 
+    private const float FouledLength = 4.9f, PushContact = 0.3f;
+
     private static readonly float[] runs = [0, 45, 90, 135, 180];
 
     public static IEnumerable<Entry> Entries =>
@@ -21,6 +24,9 @@ internal static class Falling
            select entry with { HasPath = true },
         new Entry(Fall(2.9f), Tag.Fouled) { Cue = FadedIn },
         new Entry(Fall(4.9f), Tag.Fouled) { Cue = FadedIn },
+        new Entry(BroughtDown(), Tag.Signal) { HasPath = true, Cue = Robbed },
+        new Entry(PushedBackwards(), Tag.Signal) { HasPath = true, Cue = Robbed },
+        new Entry(Push(), Tag.Signal) { HasPath = true, Cue = PushContact },
         new Entry(FallFromJump(), Tag.Fouled | Tag.Header) { Cue = AerialKicks.HeadContact },
         new Entry(Hurt(), Tag.Fouled | Tag.Injured) { Cue = FadedIn },
         new Entry(GetUpHurt(), Tag.Injured) { Cue = FadedIn },
@@ -69,6 +75,56 @@ internal static class Falling
         motion.Left.Step(-1, 0.14f);
         motion.Right.Step(-1, 0.02f);
         return GoDown(new BodyKeys(motion), 0.06f, length - StandingSeconds).Between(0, length - StandingSeconds + 0.1f);
+    }
+
+    /// <summary>The same fall with the way that he was going, or is pushed.</summary>
+    private static Motion BroughtDown()
+    {
+        var motion = new Motion(FallOverActionEvent.Forwards, FouledLength)
+        {
+            Root = new RootPath(Robbed, new Track((0, 0)), (0.05f, Towards(0, 2.4f)), (0.7f, Vector3.Zero)),
+        };
+        motion.RunIn(-1, 0.2f);
+        return GoDown(new BodyKeys(motion), 0.1f, FouledLength - StandingSeconds).Between(0, FouledLength);
+    }
+
+    /// <summary>He staggers a step, sits down and lies on his back until it is time to rise.</summary>
+    private static Motion PushedBackwards()
+    {
+        const float landed = 0.58f, lies = 0.85f, upAgain = FouledLength - StandingSeconds, rising = upAgain - RisingSeconds;
+        var motion = new Motion(FallOverActionEvent.Backwards, FouledLength)
+        {
+            Root = new RootPath(Robbed, new Track((0, 0)), (0.05f, Towards(180, 1.8f)), (0.7f, Vector3.Zero)),
+        };
+        motion.RunIn(-1, 0.16f);
+        motion.Right.Step(0.1f, 0.42f);
+        var body = new BodyKeys(motion).At(0.1f, (0, 0.9f, 0), (-8, 0, 0), (-8, 0, 0))
+            .At(0.32f, (0, 0.62f, -0.04f), (-24, 0, 4), (24, 0, 0))
+            .At(landed, (0, 0.15f, 0), (-50, 0, 4), (34, 0, 0)).Legs((-0.15f, -0.6f, 0.5f), (0.13f, -0.55f, 0.55f))
+            .At(lies, (0, 0.13f, 0), (-80, 0, 4), (12, 0, 0)).Legs((-0.15f, -0.78f, 0.1f), (0.13f, -0.5f, 0.04f))
+            .At(rising - 0.4f, (0, 0.13f, 0), (-80, 0, 4), (18, 0, 0)).Legs((-0.15f, -0.76f, 0.1f), (0.13f, -0.46f, 0.04f));
+        motion.Arms(arm => arm.Keep(0.14f, 0.3f, 0.36f, 0.02f, 0.3f));
+        Rising.FromBack(body, rising, upAgain);
+        return body.Between(0, FouledLength);
+    }
+
+    /// <summary>Both hands into the man in front, and then up: nothing has happened.</summary>
+    private static Motion Push()
+    {
+        const float c = PushContact, length = c + 1;
+        var motion = new Motion(FallOverActionEvent.Pushing, length)
+        {
+            Root = new RootPath(c, new Track((0, 0)), (0, Towards(0, 1.8f)), (c, Towards(0, 1)), (c + 0.25f, Vector3.Zero)),
+            Trunk = new VectorTrack((0, 0, 0, 0), (c - 0.12f, -6, 0, 0), (c + 0.08f, 20, 0, 0), (c + 0.45f, -2, 0, 0),
+                (length, 0, 0, 0)),
+        };
+        motion.RunIn(1, c - 0.16f);
+        Rising.Stay(motion, 1, c + 0.04f, new Vector3(0.13f, 0, 0.2f));
+        motion.Left.Step(c - 0.2f, c + 0.16f);
+        Rising.Stay(motion, -1, c + 0.38f, new Vector3(-0.13f, 0, 0));
+        return motion.Arms(arm => arm
+            .Move((c - 0.12f, 0.1f, -0.16f, 0.2f), (c, 0.02f, -0.04f, 0.42f), (c + 0.1f, 0, -0.02f, 0.52f)).Wrist(60, 50)
+            .Move((c + 0.36f, 0.3f, 0.02f, 0.26f), (c + 0.7f, 0.34f, 0, 0.24f)).Fading(0.2f, 0.25f).Wrist(60, 30));
     }
 
     private static Motion FallFromJump()

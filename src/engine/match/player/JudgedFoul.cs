@@ -67,7 +67,7 @@ internal sealed class JudgedFoul(cPlayer protester, cFoul foul)
             nextState = engineStates.INJURY_ASSESS;
         }
 
-        protester.HandleFoul(fouled, out float down, injured);
+        protester.HandleFoul(fouled, out float down, injured, foul);
         LieDown(down, injured);
         return new cPlayResult
         {

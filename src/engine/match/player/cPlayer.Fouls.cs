@@ -99,15 +99,15 @@ public partial class cPlayer
         return result;
     }
 
-    /// <summary>Lets the fouled player go down.</summary>
-    public bool HandleFoul(cPlayer tackled, out float animLength, bool isInjured)
+    /// <summary>Lets the fouled player go down, by the hand or foot of who fouls him, if that is known.</summary>
+    public bool HandleFoul(cPlayer tackled, out float animLength, bool isInjured, cFoul? foul = null)
     {
         animLength = 5;
         if (isInjured)
             MEEventHelpers.AddPlayerInjury(match.time, tackled.Pointer, true);
         else
             MEEventHelpers.AddFallOverMEEvent(tackled.Pointer, match.time, FallOverMEEvent.SeverityType.MildSeverity,
-                animLength, false);
+                animLength, false, foul?.tackler.Pointer, isPushed: foul?.type == tackleTypes.FIFTY_FIFTY);
         return isInjured;
     }
 

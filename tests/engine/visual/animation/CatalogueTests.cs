@@ -160,6 +160,30 @@ public class CatalogueTests : Rehearsal
         Assert.Matches(dribblerClip, Assert.Single(dribbler.Plays));
     }
 
+    // The fouled man looks along z.
+    [Theory]
+    [InlineData(0, -0.8f, true, "Brought down forwards")]
+    [InlineData(0.8f, 0, true, "Brought down forwards")]
+    [InlineData(0, 0.8f, true, "Brought down backwards")]
+    [InlineData(0, 0.8f, false, "Brought down forwards")]
+    public void Who_is_pushed_falls_away_from_the_hands_and_who_is_tripped_past_the_leg(
+        float x, float z, bool isPushed, string fall)
+    {
+        FlyThroughOrigin(Vector3.UnitZ);
+        Man fouled = AddMan(), fouler = AddMan(new(x, 0, z));
+        Interpret(new FallOverActionEvent(10, fouled.Subject)
+        {
+            PauseLength = 5, Fouler = fouler.Subject, IsPushed = isPushed
+        });
+        Assert.Equal(fall, Assert.Single(fouled.Plays));
+        Assert.Equal(isPushed ? ["Pushing a man over"] : [], fouler.Plays);
+
+        Vector3 away = -Vector3.Normalize(new(x, 0, z));
+        Assert.InRange(Vector3.Dot(fouled.Node.GetRunPosition(11), away), isPushed ? 0.3f : -0.35f, 1);
+        if (isPushed)
+            Assert.InRange(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, fouler.Node.GetRotation(10)), away), 0.98f, 1.01f);
+    }
+
     [Fact]
     public void An_interception_has_a_taker_and_a_loser()
     {

@@ -112,9 +112,13 @@ public static partial class MEEventHelpers
     }
 
     public static void AddFallOverMEEvent(
-        Player subject, float time, FallOverMEEvent.SeverityType severity, float pausedMotionDuration, bool postHeader)
+        Player subject, float time, FallOverMEEvent.SeverityType severity, float pausedMotionDuration, bool postHeader,
+        Player? fouler = null, bool isPushed = false)
     {
         if (HasListeners)
-            Raise(new FallOverMEEvent(time, subject, severity, pausedMotionDuration, postHeader));
+            Raise(new FallOverMEEvent(time, subject, severity, pausedMotionDuration, postHeader)
+            {
+                Fouler = fouler, IsPushed = isPushed,
+            });
     }
 }

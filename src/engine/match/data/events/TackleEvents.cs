@@ -128,6 +128,12 @@ public sealed class FallOverMEEvent : MEEvent
     public SeverityType Severity { get; }
     public float PauseLength { get; }
 
+    /// <summary>Who brings him down, if anybody does.</summary>
+    public Player? Fouler { get; init; }
+
+    /// <summary>With the arms; who tackles has his foot there already.</summary>
+    public bool IsPushed { get; init; }
+
     public FallOverMEEvent(float startTime, Player subject, SeverityType severity, float pauseLength, bool postHeader)
         : base(startTime, MEEventType.FallOver, subject, null)
     {

@@ -10,5 +10,7 @@ internal sealed class FallOverConverter() : METoAEConverter<FallOverMEEvent>(MEE
             Severity = (SeverityType)e.Severity,
             PauseLength = e.PauseLength,
             PostHeader = e.PostHeader,
+            Fouler = e.Fouler == null ? null : PlayerOf(e.Fouler),
+            IsPushed = e.IsPushed,
         };
 }
