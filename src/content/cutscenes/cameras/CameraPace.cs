@@ -71,7 +71,7 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
         bool isKeepersTurn = IsUsersKeeperAboutToKick();
         camera.GoalkeeperFOV = isKeepersTurn ? MathF.Min(usualForKeeper * WiderForKick, widest) : usualForKeeper;
         camera.BallXFollowLimit = isKeepersTurn ? UpfieldOfKeeper() : usualAlong + further.X;
-        camera.BallZOffsetPositiveLimit = usualFar + (isKeepersTurn ? 0 : further.Y);
+        camera.BallZOffsetPositiveLimit = usualFar + further.Y;
         camera.BallZOffset = usualOffset + (isKeepersTurn ? NearerForKick : 0) - MathF.Max(BallHeight() - highest, 0) * across;
     }
 
@@ -90,7 +90,8 @@ internal sealed class CameraPace(VornCameraController2 camera, float highest, fl
     /// <summary>How near play is to the goal under attack, 0 to 1, and how much less far it may look across the pitch.</summary>
     private (float Near, float LessFar) Attack()
     {
-        if (SeController.instance?.match is not { } match)
+        // A keeper who holds the ball looks for a man upfield, so he is what is seen.
+        if (SeController.instance?.match is not { } match || camera.DoesGoalkeeperHaveBall() || IsUsersKeeperAboutToKick())
             return default;
         Vector3 play = camera.GetBallTargetPosition();
         float near = Share(MathF.Abs(play.X), GoalComesFrom, GoalIsSeenFrom);
