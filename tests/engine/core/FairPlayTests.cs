@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "0bd8a73cc07e2a5c")]
-    [InlineData(2, "ae4cd7a59f7262ad")]
-    [InlineData(3, "7bf2ad0d7e7148e1")]
+    [InlineData(1, "0da7b2f654cbd2ba")]
+    [InlineData(2, "c6c26e1aa18002dc")]
+    [InlineData(3, "f758c388501f3671")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

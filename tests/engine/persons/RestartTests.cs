@@ -60,6 +60,31 @@ public class RestartTests
         Assert.True(v3d.distXY(ball, target) < 6f, $"the ball came to {ball}");
     }
 
+    [Fact]
+    public void Before_a_kick_off_its_taker_walks_up_and_not_to_and_fro()
+    {
+        int kickOffs = 0;
+        for (int seed = 1; kickOffs < 6; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            cMatch match = game.Match;
+            bool wasWaiting = false;
+            while (!game.IsOver)
+            {
+                game.Step(1f / 30f);
+                bool isWaiting = !match.halfStart && match.engineStateVal == engineStates.KICK_OFF_PREPARE;
+                kickOffs += isWaiting && !wasWaiting ? 1 : 0;
+                wasWaiting = isWaiting;
+                if (!isWaiting)
+                    continue;
+                cTeam team = match.teams[match.teamVal];
+                cPlayer taker = team.players[match.currentState!.nextPlayerOnBall];
+                float ahead = team.goalDirection * taker.GetPositionAbs(game.Time).vx;
+                Assert.True(ahead < 0.7f, $"seed {seed}: the taker is {ahead} m past the ball at {game.Time}");
+            }
+        }
+    }
+
     private static HeadlessMatch KickedOffByUser()
     {
         for (int seed = 1; ; seed++)

@@ -48,7 +48,7 @@ public static partial class ModularMatchSections
         else if (match.halfStart)
             taker.teleport(spot, v3d.zero, 0.1f);
         else
-            taker.moveTo(spot, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Walk));
+            taker.moveToX(spot, 0f, PlayerMovementModel.GetRandomRunSpeedFromRange(RunSpeedType.Walk));
 
         kickOff.LayBallDown(v3d.zero);
         if (!kickOff.WaitsForAim())
