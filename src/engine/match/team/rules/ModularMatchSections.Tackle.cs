@@ -83,7 +83,8 @@ public static partial class ModularMatchSections
         v3d place = v3d.flattenZ(match.ball.getPosition(0));
         defender.DefensivePlayerRundown(kicker, LateSlideSeconds, 1);
         LoseTackle(kicker, defender, time, slide: true);
-        MEEventHelpers.AddTackleMEEvent(defender.Pointer, time, kicker.Pointer, false, true, false, false, false, true, 0);
+        MEEventHelpers.AddTackleMEEvent(defender.Pointer, time, kicker.Pointer, false, true, false, false, false, true, 0,
+            purelyVisual: true);
         SlideTo(defender, place, LateSlideSeconds, time);
         UsePressUp(match, defender);
         return true;
