@@ -9,7 +9,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
 {
     private const AnimationLibraryTag NeverInTackles = Tag.Block | Tag.Quick | Tag.GoalKeeper;
 
-    private const float SlideSeconds = 0.35f, LongestPastSeconds = 0.8f, LongestLead = 0.8f;
+    private const float SlideSeconds = 0.35f, LongestPastSeconds = 0.8f, LongestLead = 0.8f, LosingStep = 0.15f;
 
     private static readonly QueryWeights s_TacklerWeights = new()
     {
@@ -125,9 +125,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
             return null;
         VisualEngineScheduledClip clip = ClipAtContact(dribbler, result, dribblerInfo, canOffsetBall: false);
         clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.ForceSlide;
-        // A man does not fall before he is hit.
+        // A man does not fall before he is hit, but he has just lost his step when the ball goes.
         if (!tackle.TackleLoss)
-            clip.animationStartTime = tackle.StartTime;
+            clip.animationStartTime = MathF.Max(clip.animationStartTime, tackle.StartTime - LosingStep);
         return clip;
     }
 
