@@ -232,9 +232,9 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
-    [InlineData(false, false, "won", "stumble", 10)]
+    [InlineData(false, false, "won", "stumble", 9.85f)]
     [InlineData(true, false, "failed", "trick", 9.7f)]
-    [InlineData(false, true, "slide", "fall", 10)]
+    [InlineData(false, true, "slide", "fall", 9.85f)]
     public void A_tackle_moves_both_men(bool isLost, bool isSlide, string tacklerClip, string dribblerClip, float dribblerStart)
     {
         AddWithPath("slide", Tag.Tackle | Tag.Intercept, 3 * ahead);
