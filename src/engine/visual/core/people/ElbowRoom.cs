@@ -20,7 +20,7 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     /// <summary>Who is nearer than this may meet in the time that is looked ahead.</summary>
     private const float Near = 5;
 
-    /// <summary>Places are asked for at every so manieth step of the way ahead; between them people go straight on.</summary>
+    /// <summary>Places are asked for only at each fourth step of the way ahead; between them people go straight on.</summary>
     private const int StepsApart = 4, Places = (WayRound.Steps - 1) / StepsApart + 1;
 
     private const int MostSpots = WayRound.Steps * (2 * BodyAhead.Spots - 1);
