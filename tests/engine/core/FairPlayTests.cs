@@ -24,6 +24,24 @@ public class FairPlayTests
         }
     }
 
+    /// <summary>
+    /// Host and both games play an online match each on its own machine, where the user has another side and division.
+    /// </summary>
+    [Theory]
+    [InlineData(63, false)]
+    [InlineData(92, false)]
+    [InlineData(3, true)]
+    [InlineData(14, true)]
+    public void A_match_that_nobody_steers_is_the_same_for_whoever_looks_on(int seed, bool isUneven)
+    {
+        cMatch.CurrentQevDivision = 10;
+        ulong host = Play(seed, isUneven: isUneven);
+        cMatch.CurrentQevDivision = 9;
+        ulong home = Play(seed, TeamID.HOME, isUneven);
+        cMatch.CurrentQevDivision = 2;
+        Assert.Equal((host, host), (home, Play(seed, TeamID.AWAY, isUneven)));
+    }
+
     [Theory]
     [InlineData(1, 2)]
     [InlineData(1, -2)]
@@ -210,10 +228,43 @@ public class FairPlayTests
         Assert.Throws<NotSupportedException>(() => game.Play());
     }
 
-    private static ulong Play(int seed)
+    private static ulong Play(int seed, TeamID? viewer = null, bool isUneven = false)
     {
-        var game = new HeadlessMatch(FixtureMaker.Make(seed));
+        FixtureInformation fixture = FixtureMaker.Make(seed);
+        if (isUneven)
+            SetApart(fixture.Data.home, fixture.Data.away);
+        var game = new HeadlessMatch(fixture);
+        if (viewer is { } side)
+        {
+            SeController.instance.homeAway = side;
+            MatchdayData.instance.SetIsHomeTeam(side == TeamID.HOME);
+        }
         game.Play(0.25f);
         return game.Hash;
+    }
+
+    /// <summary>The strong have every kind of ability at its top, the weak none.</summary>
+    private static void SetApart(FixtureInformation.TeamData strong, FixtureInformation.TeamData weak)
+    {
+        foreach (PlayerData player in strong.players.OfType<PlayerData>())
+        {
+            player.MultiplyAllAttributes(1.3f, 20);
+            GiveAbilities(player, [1, 2, 3, 5, 6, 8, 9, 12, 15, 18, 23]);
+        }
+        foreach (PlayerData player in weak.players.OfType<PlayerData>())
+        {
+            player.MultiplyAllAttributes(0.7f, 20);
+            GiveAbilities(player, []);
+        }
+    }
+
+    private static void GiveAbilities(PlayerData player, int[] kinds)
+    {
+        var abilities = player.SpecialAbilities = new SpecialAbilityContainer();
+        foreach (int kind in kinds)
+            abilities.SetPlayerAbility(kind, 3);
+        abilities.InitFixedPlayerAbilities(abilities.PlayerAbilities);
+        abilities.InitAttackingAbilities();
+        abilities.InitDefensiveAbilities();
     }
 }

@@ -224,7 +224,7 @@ public partial class cMatch
     }
 
     public bool NoPlanHappening() => plan?.findLastPlayerTargettingAction() == null
-        || (currentState!.teamInPlay == seController.homeAway && WillPlayerOnBallStayOnBall());
+        || (currentState!.teamInPlay == managedTeam && WillPlayerOnBallStayOnBall());
 
     public bool newPOB() => playerOnBall != prevStatePlayerOnBall || teamVal != prevTeamInPlay;
 }

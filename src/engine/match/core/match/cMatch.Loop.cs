@@ -191,7 +191,7 @@ public partial class cMatch
     }
 
     public int GetFutureStatesNeeded(int futureStateMinimum) =>
-        IsSlowDribble() && currentState!.teamInPlay == seController.homeAway ? 1 : futureStateMinimum;
+        IsSlowDribble() && currentState!.teamInPlay == managedTeam ? 1 : futureStateMinimum;
 
     public void applyRotation(float time, float nextStateTime)
     {
