@@ -32,10 +32,10 @@ public sealed class ExchangeTests : MenusTest
         Squad(30, silver: 10);
         for (int id = 1; id <= keepers; id++)
             Account.Players[id].PlayerData.Position = Keeper;
-        // The weakest of all but keepers plays.
+        // The weakest of all but keepers plays, and goes all the same.
         Account.Tactics.lineUp = [keepers + 1];
         List<Player> picked = ExchangeRules.PickWeakest(PlayerCardType.Silver);
-        Assert.Equal(Enumerable.Range(1, taken).Concat(Enumerable.Range(keepers + 2, 6 - taken)),
+        Assert.Equal(Enumerable.Range(1, taken).Concat(Enumerable.Range(keepers + 1, 6 - taken)),
             picked.Select(static card => card.PlayerID));
     }
 

@@ -45,27 +45,28 @@ public sealed class SquadTests : MenusTest
         Open(new ExchangeSelectionSquadModalOpts(
             (player, slot) => pressed.Add(player.PlayerID + slot), 2, PlayerCardType.Gold, []));
         ((Widget)Cards().First()).Press();
-        Assert.Equal([102], pressed);
+        Assert.Equal([110], pressed);
         Assert.False(Dialogs.CheckModalActive(UIConstants.Modal.Squad));
     }
 
     [Fact]
-    public void Colours_chosen_for_one_place_are_chosen_for_the_next()
+    public void A_search_goes_through_the_cards_shown_and_leaves_the_colours_chosen()
     {
-        List<PlayerCardType> colours = [];
-        Open(ForPlace(1));
+        Hear<AdvancedSearchModalOpts>();
+        SquadModal squad = Open(new SquadModalOpts(static (_, _) => { }));
         Find<Button>("CardTypeFilters/CaptainCard").Press();
+        Find<Button>("AdvancedSearchButton").Press();
+        List<Player> searched = ((AdvancedSearchModalOpts)raised.Single()).SquadPlayers;
+        Assert.Equal(15, searched.Count);
+
+        ZavoController.Instance.Events.Emit(new OnSquadPageCardsFiltered(searched[..3]));
+        Dialogs.ReleaseModal(UIConstants.Modal.AdvancedSearch);
         Step(frames: 8, seconds: 0.01f);
-        ((Widget)Cards().First()).Press();
-        SquadModal squad = Open(ForPlace(2));
-        Assert.Equal(15, squad.currentPlayersInPage.Count);
-        Assert.All(squad.currentPlayersInPage, static player => Assert.Equal(PlayerCardType.CaptainCard, player.CardType));
-        Find<Button>("CardTypeFilters/CaptainCard").Press();
+        Assert.Equal(searched[..3], squad.currentPlayersInPage);
+        Assert.True(Find<Button>("CardTypeFilters/CaptainCard").IsChosen);
+        Find<Button>("ResetFiltersButton").Press();
         Step(frames: 8, seconds: 0.01f);
         Assert.True(squad.currentPlayersInPage.Count > 15);
-
-        ExchangeSelectionSquadModalOpts ForPlace(int place) =>
-            new(static (_, _) => { }, place, PlayerCardType.None, []) { chosenColours = colours };
     }
 
     private static SquadModal Open(SquadModalOpts request)

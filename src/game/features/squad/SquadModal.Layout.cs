@@ -6,7 +6,7 @@ public sealed partial class SquadModal
     private readonly ScrollView scroll;
     private readonly Grid squadPanel;
     private readonly Text noPlayersText, numberofPages, numberofPlayers, leftOut;
-    private readonly Button nextPageButton, prevPageButton, searchShown;
+    private readonly Button nextPageButton, prevPageButton;
     private readonly CardTypeFilterTabs filterTabs;
 
     private SquadModal(out Widget page) => page = new Widget
@@ -34,10 +34,6 @@ public sealed partial class SquadModal
                                         [
                                             new CardTypeFilterTabs().As(out filterTabs),
                                             Sign("AdvancedSearchButton", Icons.Search, OpenSearch, "search"),
-                                            new Button(" ", icon: Icons.Close, clicked: EndSearch)
-                                            {
-                                                Name = "SearchShown", IsChosen = true, Padding = (24, 12),
-                                            }.As(out searchShown).Hidden(),
                                             new Button(Translation.GetText("squad-all"), clicked: ResetFilters)
                                             {
                                                 Name = "ResetFiltersButton",

@@ -7,6 +7,7 @@ namespace Zavo;
 public sealed partial class SquadModal : BaseModalUI
 {
     private readonly List<PlayerCardBase> cardInstances = [];
+    private readonly List<PlayerCardType> activeFilters = [];
     private List<Player> initialPlayers = [], allPlayersInCurrentSearch = [], filteredPlayers = [];
     private SquadModalOpts request = null!;
     private int cardsPerPage, currentPageIndex;
@@ -18,11 +19,6 @@ public sealed partial class SquadModal : BaseModalUI
 
     public int maxPages => Math.Max(1, (filteredPlayers.Count + cardsPerPage - 1) / cardsPerPage);
 
-    private List<PlayerCardType> activeFilters => request.chosenColours;
-
-    private IEnumerable<Player> InChosenColours =>
-        allPlayersInCurrentSearch.Where(card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType));
-
     public static int CardsPerPageFor(GraphicsQualitySetting quality) => quality switch
     {
         GraphicsQualitySetting.Low => 18,
@@ -31,25 +27,19 @@ public sealed partial class SquadModal : BaseModalUI
     };
 
     /// <summary>The cards that a request asks for; equal ones keep the order in which they came.</summary>
-    public static List<Player> PlayersFor(SquadModalOpts request)
-    {
-        IEnumerable<Player> players = Account.Players.Values
+    public static List<Player> PlayersFor(SquadModalOpts request) =>
+    [
+        .. Account.Players.Values
             .Where(card => request.playerCardType == PlayerCardType.None || card.CardType == request.playerCardType)
-            .Where(card => !request.excludedPlayersIDs.Contains(card.PlayerID));
-        return request.startsWithWeakest
-            ? [.. players.OrderBy(static card => Account.Tactics.lineUp.Contains(card.PlayerID)).ThenBy(RatingOf)]
-            : [.. players.OrderByDescending(RatingOf)];
-
-        static int RatingOf(Player card) => card.PlayerData.AdjustedRating;
-    }
+            .Where(card => !request.excludedPlayersIDs.Contains(card.PlayerID))
+            .OrderByDescending(static card => card.PlayerData.AdjustedRating),
+    ];
 
     public override async void InitModal(BaseModalEvent opts)
     {
         request = (SquadModalOpts)opts;
         EnableTopBarOnDestroy = request.enableTopBarOnDestroy;
-        initialPlayers = allPlayersInCurrentSearch = PlayersFor(request);
-        filteredPlayers = [.. InChosenColours];
-        filterTabs.Choose(activeFilters);
+        initialPlayers = allPlayersInCurrentSearch = filteredPlayers = PlayersFor(request);
         leftOut.Value = request.whoIsLeftOut;
         leftOut.SetActive(request.whoIsLeftOut.Length > 0);
         ShowPageControls();
@@ -62,7 +52,6 @@ public sealed partial class SquadModal : BaseModalUI
         cardsPerPage = CardsPerPageFor(UIController.Instance.GraphicsQualitySettings.currentQuality);
         Hear<SquadFilterApplied>(OnFilterApplied);
         Hear<OnSquadPageCardsFiltered>(OnSearched);
-        Hear<AdvancedSearchCritera>(NameSearch);
         SetModalTitle(Translation.GetText("zavo-squad"));
         noPlayersText.Value = Translation.GetText("zavo-noplayersavailable");
     }
@@ -149,9 +138,9 @@ public sealed partial class SquadModal : BaseModalUI
         ShowPage();
     }
 
-    private void ShowFromFirstPage(IEnumerable<Player> players)
+    private void ShowFromFirstPage(List<Player> players)
     {
-        filteredPlayers = [.. players];
+        filteredPlayers = players;
         currentPageIndex = 0;
         ShowPage();
     }
@@ -160,46 +149,26 @@ public sealed partial class SquadModal : BaseModalUI
     {
         if (!activeFilters.Remove(filter.cardType))
             activeFilters.Add(filter.cardType);
-        ApplyFilters();
+        ShowFromFirstPage(allPlayersInCurrentSearch.FindAll(
+            card => activeFilters.Count == 0 || activeFilters.Contains(card.CardType)));
     }
 
-    private void ApplyFilters() => ShowFromFirstPage(InChosenColours);
-
-    /// <summary>It went through the whole squad, whatever colours were chosen before.</summary>
+    /// <summary>It went through the cards that were shown, so the chosen colours hold for what it found.</summary>
     private void OnSearched(OnSquadPageCardsFiltered search)
     {
-        activeFilters.Clear();
-        filterTabs.ClearAllTabs();
         allPlayersInCurrentSearch = search.SearchedPlayers;
-        searchShown.SetActive(true);
         ShowFromFirstPage(search.SearchedPlayers);
-    }
-
-    /// <summary>The search says what it looks for just before it gives what it found.</summary>
-    private void NameSearch(AdvancedSearchCritera search)
-    {
-        searchShown.KeepsLetters = search.PlayerName.Length > 0;
-        searchShown.Text = searchShown.KeepsLetters ? search.PlayerName.Trim() : Translation.GetText("squad-searched");
-    }
-
-    /// <summary>The colours stay chosen.</summary>
-    private void EndSearch()
-    {
-        searchShown.SetActive(false);
-        allPlayersInCurrentSearch = initialPlayers;
-        ApplyFilters();
     }
 
     private void ResetFilters()
     {
         activeFilters.Clear();
         filterTabs.ClearAllTabs();
-        searchShown.SetActive(false);
         allPlayersInCurrentSearch = initialPlayers;
         ShowFromFirstPage(initialPlayers);
     }
 
-    private void OpenSearch() => Events.Emit(new AdvancedSearchModalOpts(initialPlayers, new AdvancedSearchCritera()));
+    private void OpenSearch() => Events.Emit(new AdvancedSearchModalOpts(filteredPlayers, new AdvancedSearchCritera()));
 
     private static void OpenSelling() => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell);
 }

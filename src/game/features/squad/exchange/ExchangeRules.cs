@@ -30,13 +30,12 @@ public static class ExchangeRules
         LeavesRoomToChoose(exchange)
         && (exchange.IsChallenge || Account.GetCardTypeCount(exchange.requiredPlayerCard) >= ExchangeCardsRequiredAmount);
 
-    /// <summary>The weakest cards of a type, those of the line-up last, and never the club's last keeper.</summary>
+    /// <summary>The weakest cards of a type, whoever of them plays, but never the club's last keeper.</summary>
     public static List<Player> PickWeakest(PlayerCardType type)
     {
         int keepers = Account.Players.Values.Count(static card => IsKeeper(card) && !CardData.IsShinyCard(card.CardType));
         List<Player> picked = [];
-        foreach (Player card in Account.Players.Values.OrderBy(static card => Account.Tactics.lineUp.Contains(card.PlayerID))
-            .ThenBy(static card => card.PlayerData.AdjustedRating))
+        foreach (Player card in Account.Players.Values.OrderBy(static card => card.PlayerData.AdjustedRating))
         {
             if (card.CardType == type && (!IsKeeper(card) || --keepers >= 1))
                 picked.Add(card);

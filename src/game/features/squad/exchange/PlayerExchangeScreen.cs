@@ -12,9 +12,6 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private PlayerExchangeRequirementsInfo requirementsInfo = new();
     private int[] playersInSlots = [];
 
-    /// <summary>For one place after the other.</summary>
-    private readonly List<PlayerCardType> chosenColours = [];
-
     /// <summary>Without those that were sold since they were picked.</summary>
     private List<Player> Picked => [.. playersInSlots.Where(Account.HasPlayer).Select(static id => Account.GetPlayer(id)!)];
 
@@ -52,7 +49,6 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
     private void OnPlayerCardTypeSet(OnPlayerExchangeTypeSelected selected)
     {
         requirementsInfo = selected.requirements;
-        chosenColours.Clear();
         if (requirementsInfo.rewardCardType is >= PlayerCardType.Green and <= PlayerCardType.Gold)
             requirementsInfo.requiredPlayerCard = requirementsInfo.rewardCardType - 1;
 
@@ -72,10 +68,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         playersInSlots = [.. Enumerable.Repeat(Empty, requirementsInfo.NumberOfPlayersRequired)];
 
     private void OnEmptySlotSelected(int slot) => Events.Emit(
-        new ExchangeSelectionSquadModalOpts(OnCardClicked, slot, requirementsInfo.requiredPlayerCard, GetExcludedPlayers())
-        {
-            chosenColours = chosenColours,
-        });
+        new ExchangeSelectionSquadModalOpts(OnCardClicked, slot, requirementsInfo.requiredPlayerCard, GetExcludedPlayers()));
 
     private List<int> GetExcludedPlayers() =>
     [
@@ -171,8 +164,6 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
 
     private void HandleTitleText()
     {
-        // A name keeps its letters.
-        title.Style = requirementsInfo.IsChallenge ? Look.Title : Look.PageTitle;
         if (requirementsInfo.IsChallenge)
             title.Value = RewardPlayer is { } player ? player.Surname : "No Name";
         else

@@ -23,12 +23,6 @@ public sealed class CardTypeFilterTabs : Row
 
     public void ClearAllTabs() => selection.ClearAllTabs();
 
-    public void Choose(IEnumerable<PlayerCardType> chosen)
-    {
-        foreach (PlayerCardType type in chosen)
-            selection.SetButtonAsSelected((Button)Find($"{type}")!);
-    }
-
     private Button MakeTab(PlayerCardType type)
     {
         var icon = new Image { WaitsForPicture = true, Name = "Icon", Width = 34, Height = 48, Anchor = Anchor.Centre };

@@ -11,15 +11,10 @@ public class SquadModalOpts : BaseModalEvent
     /// <summary>Stands above the list, where somebody might miss a card.</summary>
     public string whoIsLeftOut = "";
 
-    /// <summary>Those chosen above the cards. Whoever asks several times for one purpose gives the same list each time.</summary>
-    public List<CardConstants.PlayerCardType> chosenColours = [];
     public readonly Action<Player, int> cardClickAction;
 
     /// <summary>The place that the card is for; -1 when it is for none.</summary>
     public int slotID = -1;
-
-    /// <summary>For cards that are given away: those of the line-up come last, and else the weakest first.</summary>
-    public bool startsWithWeakest;
 
     public bool remainOpenAfterCardClicked = true;
     public bool enableTopBarOnDestroy = true;
@@ -42,7 +37,6 @@ public sealed class ExchangeSelectionSquadModalOpts : SquadModalOpts
         this.slotID = slotID;
         this.playerCardType = playerCardType;
         this.excludedPlayersIDs = excludedPlayersIDs;
-        startsWithWeakest = true;
         remainOpenAfterCardClicked = false;
         enableTopBarOnDestroy = false;
     }

@@ -2,13 +2,14 @@ using System.Numerics;
 using ME.Data;
 using Platform;
 using Zavo;
-using static Zavo.CardConstants;
 
 namespace Desktop;
 
 /// <summary>The squad is searched by position, rating, nationality and name.</summary>
 public sealed class SearchScene : ClubScene
 {
+    private Player sought = null!;
+
     public SearchScene()
     {
         Step("search the squad for nothing", driver =>
@@ -51,26 +52,38 @@ public sealed class SearchScene : ClubScene
         });
         Step("search for one that somebody has", driver =>
         {
-            Player sought = ZavoController.Zavoaccount.Players.Values.Last();
+            sought = ZavoController.Zavoaccount.Players.Values.Last();
             Press(driver, "ResetButton", "NameField");
             driver.Type(Helpers.GetNormalisedText(sought.PlayerData.Surname).ToLowerInvariant());
             driver.Press(Key.Enter);
             driver.Wait(2);
             driver.Expect(Shown.Contains(sought) && Shown.Count < 10, "he is found without capitals and accents");
         });
-        Step("search for one whom that search left out, and who is of another colour than was chosen", driver =>
+        Step("search on for one whom that search left out", driver =>
         {
-            Player sought = ZavoController.Zavoaccount.Players.Values.First(card => !Shown.Contains(card));
-            driver.Press(In(driver, "CardTypeFilters", sought.CardType == PlayerCardType.Gold ? "Blue" : "Gold"));
-            Press(driver, "AdvancedSearchButton", "NameField");
-            driver.Type(sought.PlayerData.Surname);
-            driver.Press(Key.Enter);
-            driver.Wait(2);
-            driver.Expect(Shown.Contains(sought), "the whole squad is searched");
-            driver.Expect(driver.Find("CardTypeFilters").Children.OfType<Button>().All(static tab => !tab.IsChosen),
-                "no colour is chosen any more");
+            sought = ZavoController.Zavoaccount.Players.Values.First(
+                card => Shown.TrueForAll(other => !IsCalled(other, card.PlayerData.Surname)));
+            SearchFor(driver);
+            driver.Expect(driver.Sees(Translation.GetText("zavo-no-results")), "only the cards shown are looked through");
+        });
+        Step("show all, choose his colour and search again", driver =>
+        {
+            Press(driver, "CloseButton", "ResetFiltersButton", $"{sought.CardType}");
+            SearchFor(driver);
+            driver.Expect(Shown.Contains(sought), "he is found");
+            driver.Expect(((Button)In(driver, "CardTypeFilters", $"{sought.CardType}")).IsChosen, "his colour stays chosen");
         });
     }
+
+    private void SearchFor(Driver driver)
+    {
+        Press(driver, "AdvancedSearchButton", "NameField");
+        driver.Type(sought.PlayerData.Surname);
+        driver.Press(Key.Enter);
+        driver.Wait(1);
+    }
+
+    private static bool IsCalled(Player card, string name) => AdvancedSearchModal.SearchByName([card], name).Count > 0;
 
     private static List<Player> Shown => Scenes.FindFirst<SquadModal>()!.currentPlayersInPage;
 }
