@@ -15,18 +15,34 @@ public sealed class SquadCapTests : MenusTest
     }
 
     [Fact]
-    public void Each_button_says_how_many_go()
+    public void A_type_is_sold_by_as_many_as_there_are_of_it()
     {
         ZavoMetaData.MetaData.CardCashValues = new CardCashValues();
-        for (int id = 1; id <= 7; id++)
+        for (int id = 1; id <= 25; id++)
             Own(id);
         Dialogs.ShowModal(UIConstants.Modal.SquadCapSell);
 
         SceneObject row = ui.ModalPanel.FindAnywhere("Gold")!;
         Assert.Equal(
-            [("5", true), ("7", true), ("25", false), ("50", false)],
+            [("5", true), ("10", true), ("25", true), ("50", false)],
             new[] { 5, 10, 25, 50 }.Select(size => (Button)row.FindAnywhere($"Sell{size}")!)
                 .Select(static button => (button.Text, button.Interactable)));
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(7, false)]
+    public void Who_asks_for_more_than_can_go_is_told_how_many_do(int inLineUp, bool asks)
+    {
+        ZavoMetaData.MetaData.CardCashValues = new CardCashValues();
+        for (int id = 1; id <= 30; id++)
+            Own(id, type: id <= 7 ? PlayerCardType.Gold : PlayerCardType.Silver).PlayerData.Position = 1;
+        Account.Tactics.lineUp = [.. Enumerable.Range(1, inLineUp)];
+        Dialogs.ShowModal(UIConstants.Modal.SquadCapSell);
+
+        ((Button)ui.ModalPanel.FindAnywhere("Gold")!.FindAnywhere("Sell5")!).Press();
+        Assert.EndsWith($": {7 - inLineUp}", ui.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+        Assert.Equal(asks, Dialogs.CheckModalActive(UIConstants.Modal.Generic));
     }
 
     [Theory]

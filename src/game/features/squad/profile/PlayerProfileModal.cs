@@ -73,11 +73,6 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         Events.Emit(new CurrencyValueChanged(0, 0));
         if (released.PlayerInTactics)
             TacticsController.GetInstance().RemovePlayerFromTactics(player);
-        // Who looks through the squad goes on where he was.
-        ModalController.Instance.TutorialCloseAllModalExcluding([UIConstants.Modal.Squad]);
-        UIController.Instance.ShowToast(
-            Translation.GetText("squad-sold-one").Replace("{Name}", player.PlayerData.GetSurname(true))
-                .Replace("{Value}", Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player))),
-            overrideShowing: true);
+        ModalController.Instance.CloseAllModal();
     }
 }

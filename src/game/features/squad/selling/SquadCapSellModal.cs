@@ -8,9 +8,6 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     /// <summary>So many cards of the line-up may be passed over in a row.</summary>
     private const int SkipAllowance = 20;
 
-    private int shownPlayers;
-    private long shownCash;
-
     /// <summary>The weakest of a type, as far as there are so many outside the line-up.</summary>
     public static List<int> PickWeakest(PlayerCardType type, int count)
     {
@@ -38,24 +35,15 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     {
         base.OnCreated();
         AnalyticsEventLogger.LogEvent("visitSquadCapModal", true);
-        Hear<RefreshCardsCount>(OnSold);
+        Hear<RefreshCardsCount>(_ => ShowCounts());
         SetModalTitle(Translation.GetText("zavo-squad-cap"));
-        ShowCounts();
-    }
-
-    private void OnSold(RefreshCardsCount _)
-    {
-        string sold = Translation.WithNumber("squad-sold", shownPlayers - Account.Players.Count)
-            .Replace("{Value}", Helpers.FormatNumberString(Account.ZavoCash - shownCash));
-        UIController.Instance.ShowToast(sold, overrideShowing: true);
         ShowCounts();
     }
 
     private void ShowCounts()
     {
-        (shownPlayers, shownCash) = (Account.Players.Count, Account.ZavoCash);
-        string players = $"{shownPlayers}/{ZavoConstants.SquadCapMaxCap}";
-        currentClubValueAmountText.Value = Helpers.FormatNumberString(shownCash);
+        string players = $"{Account.Players.Count}/{ZavoConstants.SquadCapMaxCap}";
+        currentClubValueAmountText.Value = Helpers.FormatNumberString(Account.ZavoCash);
         totalPlayersTitleText.Value = Translation.GetText("zavo-total-players-title").Replace("{Number}", players);
         foreach (SquadCapSellRow row in customSellObjectsList)
             row.ShowCount();
@@ -64,21 +52,21 @@ public sealed partial class SquadCapSellModal : BaseModalUI
     private static void Sell(PlayerCardType type, int count)
     {
         List<int> picked = PickWeakest(type, count);
-        string fewer = picked.Count < count ? Translation.WithNumber("zavo-release-less-players", picked.Count) : "";
+        if (picked.Count < count)
+            UIController.Instance.ShowToast(
+                Translation.WithNumber("zavo-release-less-players", picked.Count), overrideShowing: true);
         if (ReasonToKeep(picked) is { } reason)
             UIController.Instance.ShowToast(reason, overrideShowing: true);
-        else if (picked.Count == 0)
-            UIController.Instance.ShowToast(fewer, overrideShowing: true);
-        else
-            Ask(type, picked, fewer);
+        else if (picked.Count > 0)
+            Ask(type, picked);
     }
 
-    private static void Ask(PlayerCardType type, List<int> picked, string fewer)
+    private static void Ask(PlayerCardType type, List<int> picked)
     {
         string value = Helpers.FormatNumberString(picked.Count * Helpers.GetPlayerClubValuePerRatingPointCost(type));
         string question = Translation.WithNumber("squad-sell-question", picked.Count).Replace("{Value}", value);
         Events.Emit(new GiveAwayOpts(
-            Account.GetPlayers(picked), Translation.GetText("zavo-squad-cap"), $"{fewer} {question}".TrimStart(),
+            Account.GetPlayers(picked), Translation.GetText("zavo-squad-cap"), question,
             Translation.GetText("profile-sell"), () => Request(new SellPlayers([.. picked], new RefreshCardsCount(type)))));
     }
 

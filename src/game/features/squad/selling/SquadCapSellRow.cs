@@ -55,17 +55,8 @@ public sealed class SquadCapSellRow : Panel
     public void ShowCount()
     {
         int count = ZavoController.Zavoaccount.GetCardTypeCount(type);
-        int spare = SquadCapSellModal.PickWeakest(type, int.MaxValue).Count;
         total.Value = Translation.WithNumber("zavo-total", count);
-        if (spare < count)
-            total.Value += "  ·  " + Translation.WithNumber("squad-spare", spare);
-        int smaller = 0;
         foreach ((Button button, int size) in sellButtons.Zip(batchSizes))
-        {
-            // The last of a type go with the next larger size.
-            button.Interactable = spare > smaller;
-            button.Text = $"{(spare > smaller ? Math.Min(size, spare) : size)}";
-            smaller = size;
-        }
+            button.Interactable = count >= size;
     }
 }
