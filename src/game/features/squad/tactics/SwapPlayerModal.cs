@@ -68,14 +68,8 @@ public sealed partial class SwapPlayerModal : PaginatedPlayersModalBase
         options.DisableContent();
     }
 
-    /// <summary>Filling an empty place takes nobody's, so it needs no question.</summary>
-    protected override void OnCardPressed(Player card)
-    {
-        if (playerViewed)
-            Events.Emit(new SwapPlayerOpts(PlayerID, card.PlayerID, SlotIndex));
-        else
-            Put(card.PlayerID);
-    }
+    protected override void OnCardPressed(Player card) =>
+        Events.Emit(new SwapPlayerOpts(PlayerID, card.PlayerID, SlotIndex));
 
     private void ShowSlot(Player? viewed)
     {

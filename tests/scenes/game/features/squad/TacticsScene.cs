@@ -89,7 +89,7 @@ public sealed class TacticsScene : ClubScene
         Step("look for somebody to fill it", static driver => Press(driver, "TacticsCard"));
         Step("fill it", static driver =>
         {
-            Press(driver, FirstOffer(driver).Name);
+            Press(driver, FirstOffer(driver).Name, "ConfirmButton2");
             driver.Expect(LineUp[Team.inst.captain] == Team.inst.captainid, "the armband has stayed with the place");
         });
         Step("have the best picked, and swap two of them", static driver =>
