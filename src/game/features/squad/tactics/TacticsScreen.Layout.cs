@@ -51,7 +51,7 @@ public sealed partial class TacticsScreen
                 [
                     Strength(),
                     FormationButton(),
-                    new QuonButton(" ", icon: Icons.Star, clicked: PressAutoPick) { Name = "AutoPickButton" }
+                    new QuonButton(" ", icon: Icons.Star, clicked: AutoPick.AutoPickTeam) { Name = "AutoPickButton" }
                         .As(out autoPickBtn),
                     new QuonButton(" ", icon: Icons.People, clicked: OpenSquad) { Name = "ViewSquadButton" }.As(out squadBtn),
                     roles,

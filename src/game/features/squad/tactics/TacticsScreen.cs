@@ -27,6 +27,7 @@ public sealed partial class TacticsScreen : BaseScreenUI
 
     public void UpdateTranslationLanguage(UpdateTranslations? _)
     {
+        autoPickBtn.Text = Translation.GetText("auto-pick");
         squadBtn.Text = Translation.GetText("zavo-squad-view");
         trainingBtn.Text = Translation.GetText("zavo-training");
         matchControlsBtn.Text = Translation.GetText("tactics-controls");
@@ -121,8 +122,7 @@ public sealed partial class TacticsScreen : BaseScreenUI
     private void ShowSummary()
     {
         isSummaryDue = false;
-        teamRating.InitPanel(TeamRating);
-        ShowAutoPickButton();
+        teamRating.InitPanel(ClubHelpers.GetAverageRating(Account.GetPlayerDataSortedFromLineuFromPitch()));
         formationName.Value = FormationData.GetName(Controller.GetFormationID());
         playStyle.Value = Translation.GetText(
             Tactics.mentalityStyle.GetValueOrDefault(Account.Tactics.inst.mentality.value, "inst-mentality-3"));
