@@ -32,8 +32,8 @@ internal sealed class WidgetsPage : Widget
                             Buttons(out counted), Choices(), Writing(),
                             Words(), Squad(), Offers(),
                             Season(), Strengths(), Points(),
-                            Missing(), Waiting(), Failed(),
-                            Results(), Goals(), Thumb(),
+                            Missing(), Waiting(), Results(),
+                            Goals(), Thumb(),
                         ],
                     },
                 ],
@@ -253,12 +253,6 @@ internal sealed class WidgetsPage : Widget
     {
         Name = "Waiting",
         Content = [Notice.Waiting("Looking for an opponent", "This takes a few seconds.")],
-    };
-
-    private static Card Failed() => new()
-    {
-        Name = "Failed",
-        Content = [Notice.Failed("The shop is closed", "The game server did not answer.", clicked: static () => { })],
     };
 
     private static Card Results() => new()

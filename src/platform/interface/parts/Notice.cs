@@ -25,7 +25,4 @@ public class Notice : Column
         new(new Disc(icon ?? Icons.Ball, Look.Quiet, 96), title, words, action, clicked);
 
     public static Notice Waiting(string title, string words = "") => new(new Spinner(72), title, words, "", null);
-
-    public static Notice Failed(string title, string words, string action = "Try again", Action? clicked = null) =>
-        new(new Disc(Icons.Warning, Look.Bad, 96), title, words, action, clicked);
 }

@@ -1,5 +1,3 @@
-using static Zavo.SeasonWidgets;
-
 namespace Zavo;
 
 /// <summary>The sticker book: a season's cards, pale where the club has never had them.</summary>
@@ -13,16 +11,14 @@ public sealed class CollectionModal : BaseModalUI
     private readonly ScrollView book;
     private readonly Grid cardContent;
     private readonly Widget notice;
-    private readonly Text count;
     private List<int> seasonsList = [], playerForSeasonList = [];
-    private int seasonNumberIndex;
 
     /// <summary>Rises with every page turned, so that a late answer lays out nothing.</summary>
     private int turn;
 
     private CollectionModal(out Widget page)
     {
-        page = new Widget { Content = [ModalFrame.Page(new Text("", QuietBody) { Name = "Count" }.As(out count))] };
+        page = new Widget { Content = [ModalFrame.Page()] };
         page.Children[0].AddChild(new Column
         {
             Name = "Collection", Grow = 1, Gap = 16,
@@ -85,13 +81,10 @@ public sealed class CollectionModal : BaseModalUI
     private async void ShowSeason(int season)
     {
         int thisTurn = ++turn;
-        seasonNumberIndex = season;
         playerForSeasonList = ZavoMetaData.MetaData.AllStickerBook.GetValueOrDefault(season) ?? [];
         playerListCards.Clear();
         cardContent.Replace();
         book.ScrollPosition = 0;
-        count.Value = Translation.WithNumber("collection-count", playerForSeasonList.Count(Account.StickerBook.Contains))
-            .Replace("{Total}", $"{playerForSeasonList.Count}");
 
         int[] unknown = [.. playerForSeasonList.Where(id => !Account.HasPlayer(id))];
         bool areKnown = unknown.Length == 0;
@@ -106,20 +99,16 @@ public sealed class CollectionModal : BaseModalUI
         if (!IsAlive || turn != thisTurn)
             return;
 
-        if (!areKnown)
-            notice.Replace(Notice.Failed(
-                Translation.GetText("collection-failed"), "", Translation.GetText("collection-retry"),
-                () => ShowSeason(seasonNumberIndex)));
-        else if (playerForSeasonList.Count == 0)
-            notice.Replace(Notice.Empty(Translation.GetText("collection-empty"), ""));
-        else
+        notice.Replace();
+        if (playerForSeasonList.Count == 0)
+            notice.AddChild(Notice.Empty(Translation.GetText("collection-empty"), ""));
+        else if (areKnown)
             LayOut(thisTurn);
     }
 
     /// <summary>One card after the other, or the dialog would stand still while all the faces are drawn.</summary>
     private async void LayOut(int thisTurn)
     {
-        notice.Replace();
         foreach (int id in playerForSeasonList)
         {
             bool isCollected = Account.StickerBook.Contains(id);

@@ -60,8 +60,7 @@ public sealed class NextFixturePreviewModal : BaseModalUI
     private void OnCallFailed(ServerCallError error)
     {
         if (error.ServerCall is GetSpecificPlayerData && oppData.Count == 0)
-            ShowNotice(
-                Notice.Failed(Translation.GetText("fixture-failed"), "", Translation.GetText("fixture-again"), AskForPlayers));
+            currentFormation.Replace();
     }
 
     private void ShowNotice(Notice notice)

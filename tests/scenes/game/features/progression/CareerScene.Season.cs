@@ -86,9 +86,8 @@ public sealed partial class CareerScene
             int wanted = ZavoMetaData.MetaData.AllStickerBook.Values.Last().First(static id => !Zavoaccount.HasPlayer(id));
             ComeBack(driver, account => account.Cards.Add(wanted, new Server.Card { PlayerID = wanted }));
             ModalController.Instance.ShowModal(Modal.Collection);
-            driver.Wait(1);
-            int stuck = ZavoMetaData.MetaData.AllStickerBook.Values.Last().Count(Zavoaccount.StickerBook.Contains);
-            driver.Expect(Zavoaccount.StickerBook.Contains(wanted) && driver.Read("Count").Contains($"{stuck}"), "it is counted");
+            WaitFor(driver, () => driver.Sees($"PlayerContainer{wanted}"));
+            driver.Expect(!In(driver, $"PlayerContainer{wanted}", "NotOwnedText").IsActive, "it is the club's");
         });
         Step("train a player while the game is closed", static driver =>
         {

@@ -15,12 +15,13 @@ public sealed class FixtureScene : ClubScene
             FailAt("RetrievePlayerData");
             StaticData.PlayerDataDict.Remove(Club.nextOpponent!.playerIDs.Last(static id => !Club.HasPlayer(id)));
             Press(driver, "ViewOpponent");
-            WaitFor(driver, () => driver.Sees("Action"));
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(driver.Sees("TacticPitch") && driver.Find("Formations").Children.Count == 0, "his pitch stays empty");
         });
-        Step("ask again", static driver =>
+        Step("look again when it is well", static driver =>
         {
             FailAt();
-            driver.Press("Action");
+            Press(driver, "CloseButton", "ViewOpponent");
             WaitFor(driver, () => driver.Find("Formations").Children.OfType<LineUpCard>().Count() == 11);
             driver.Expect(!driver.Sees("Warning"), "a new club need not fear him");
             driver.Expect(Club.Club.Kit.HomeID == Stored().Club.Kit.HomeID, "it still wears its own kit");
