@@ -203,7 +203,7 @@ public sealed class PlayerCardFace : QuonButton
                         },
                     ],
                 }
-                : new AbilitySocket();
+                : new AbilitySocket(Strong(20));
             (slot.Name, slot.Width, slot.Height) = ($"Slot{i}", 30 * unit, 30 * unit);
             (slot.Anchor, slot.Margin) = (Anchor.TopLeft, At(0, i * 36));
             slots.AddChild(slot.Hidden());

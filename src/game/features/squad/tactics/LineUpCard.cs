@@ -72,7 +72,7 @@ public sealed class LineUpCard : Control
                 new Text("", words with { Colour = Look.Quiet }) { Name = "PlayerName" }.As(out Text empty),
             ],
         }.Hidden());
-        AddChild(EmptyAbilities = Slots("EmptyAbilitySlots", static () => new AbilitySocket()));
+        AddChild(EmptyAbilities = Slots("EmptyAbilitySlots", static () => new AbilitySocket(words)));
         AddChild(Abilities = Slots("Abilities", Ability));
         AddChild(ShinyGames = new Badge("", Look.Premium)
         {

@@ -140,7 +140,7 @@ public sealed partial class TacticsPlayer : MenuPart
             TrainedAbility? ability = i < abilities.Count ? abilities[i] : null;
             filled.SetActive(ability != null);
             empty.SetActive(i >= abilities.Count && i < trainingSlots);
-            ((Text)empty.Children[0]).Value = Translation.WithNumber("qev-ability-slot", i);
+            ((Text)empty.Children[0]).Value = Translation.WithNumber("qev-ability-slot", i + 1);
             if (ability is { } shown)
                 ShowAbility(shown, (Image)filled);
         }
