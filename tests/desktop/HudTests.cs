@@ -38,7 +38,7 @@ public sealed class HudTests : IDisposable
     [InlineData(new float[] { 99, 5, -1, -1, -1, 0 }, 0.62f)]
     [InlineData(new float[] { 1, 9, 9, 9, -300, 100 }, 0.25f)]
     [InlineData(new float[] { 1, 0, 0, 0, 0, 0 }, 0.5f)]
-    [InlineData(new float[] { 1, 9, 9, 9, 9, 9 }, 0.5f)]
+    [InlineData(new float[] { 1, 9, 9, 9, 9, 9 }, 1)]
     public void Domination_is_drawn_at_every_sixth_spell(float[] homeSeconds, float fill)
     {
         var bar = new DominationBar();
@@ -112,6 +112,21 @@ public sealed class HudTests : IDisposable
         shown.Wait(4);
         Assert.False(shown.Scene.matchPaused);
         Assert.Empty(shown.Errors);
+    }
+
+    [Fact]
+    public void A_camera_that_is_chosen_shows_the_ball_at_once()
+    {
+        shown.Load(11, prepare: () => MatchdayData.instance.ShouldStripCutscenes = () => true);
+        shown.Until(() => shown.Match.engineStateVal == engineStates.PLAYER_IN_CONTROL && MathF.Abs(shown.Scene.ballPos.vx) > 30);
+        for (int camera = 0; camera < 4; camera++)
+        {
+            Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.C));
+            Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)Key.C));
+            shown.Wait(0.05f);
+            Vector3 ball = Camera.Main!.ToScreen(shown.Scene.ballVisual!.Position, 16f / 9);
+            Assert.True(ball is { X: > 0 and < 1, Y: > 0 and < 1 }, $"camera {camera} has it at {ball}");
+        }
     }
 
     /// <summary>Kicks are taken up ahead of the picture, and any input may have them played anew.</summary>

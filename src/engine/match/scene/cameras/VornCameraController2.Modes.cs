@@ -59,6 +59,13 @@ public sealed partial class VornCameraController2
             PenaltyCameraIndex = taker.team.goalDirection > 0 ? 1 : 0;
     }
 
+    private void ChangeModeAtOnce()
+    {
+        UpdateCameraMode();
+        cameraSwitchDelay = 0;
+        UpdateCameraMode();
+    }
+
     private eMode ModeFor(int state) => state switch
     {
         engineStates.PENALTY_PREPARE => SeController.instance.IsWipeAwaited ? eMode.None : eMode.Penalty,

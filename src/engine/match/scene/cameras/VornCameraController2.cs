@@ -130,11 +130,13 @@ public sealed partial class VornCameraController2 : Component
         prevFrameCamFOV = targetCamFOV = VornCamera.FieldOfViewDegrees;
     }
 
-    /// <summary>It rests while another camera is chosen, and would glide from where it was then.</summary>
+    /// <summary>It rests while another camera is chosen, and would show the centre, or glide from where it was then.</summary>
     protected override void OnEnabled()
     {
         if (Match == null)
             return;
+        SnapCentreTimer = 0;
+        ChangeModeAtOnce();
         UpdateCameraPositionTarget();
         JumpToTarget();
     }
