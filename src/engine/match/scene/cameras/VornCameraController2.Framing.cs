@@ -90,7 +90,7 @@ public sealed partial class VornCameraController2
     {
         if (Match == null || SeController.instance.GetCurrentPlayerOnBall(false) is not { } kicker)
             return null;
-        v3d place = kicker.GetPositionAbs(SeController.instance.time);
+        v3d place = SeController.instance.GetKickPlace(kicker);
         int direction = kicker.team.goalDirection;
         if (kicker.team.homeAway != SeController.instance.homeAway || place.vx * direction < MinShotPosition)
             return null;

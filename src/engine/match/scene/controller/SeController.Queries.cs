@@ -93,6 +93,12 @@ public partial class SeController
     public CharacterData.Type GetPitchPlayerType(TeamID team, int playerPos) =>
         (playerPos == 0 ? CharacterData.Type.HOME_GOALKEEPER : CharacterData.Type.HOME_PLAYER) + (team == TeamID.AWAY ? 1 : 0);
 
+    /// <summary>The ball's at a free kick, for its taker steps back and runs up.</summary>
+    public v3d GetKickPlace(cPlayer kicker) =>
+        match.engineStateVal == FREE_KICK_PREPARE && match.engineStateInfo.ContainsKey("foulPos")
+            ? match.engineStateInfo.GetVec("foulPos")
+            : kicker.GetPositionAbs(time);
+
     public SceneObject? GetClosestGoalToBall() => Scenes.Find(ballPos.vx < 0 ? "PitchExtras/Goal1" : "PitchExtras/Goal2");
 
     public bool IsOnPitch(Vector3 pos) => MathF.Abs(pos.X) < HalfLength && MathF.Abs(pos.Z) < HalfWidth;

@@ -58,13 +58,20 @@ public sealed class AnalogInputButtonShoot() : KickButton(Type.Shoot)
     protected override void UpdateUse()
     {
         if (Kicker is { } player)
-            SetInteractable(ActionState == Penalty || ActionState is Unknown or OpenPlay or FreeKick && IsInRange(player));
+        {
+            SetInteractable(ActionState switch
+            {
+                Penalty => true,
+                FreeKick => IsInRange(player, Scene.GetKickPlace(player)),
+                // Where he is seen, or where the ball will reach him.
+                Unknown or OpenPlay => IsInRange(player, player.GetPositionAbs(Scene.time))
+                    || IsInRange(player, player.GetPositionAbs(Match.nextStateTime)),
+                _ => false,
+            });
+        }
     }
 
-    /// <summary>Where he is seen, or where the ball will reach him.</summary>
-    private static bool IsInRange(cPlayer player) => MathF.Max(
-        player.GetPositionAbs(Scene.time).vx * player.team.goalDirection,
-        player.GetPositionAbs(Match.nextStateTime).vx * player.team.goalDirection) >= MinShotPosition;
+    private static bool IsInRange(cPlayer player, v3d place) => place.vx * player.team.goalDirection >= MinShotPosition;
 
     private static void OverrideShot(cPlayer player, float time, MESpecialAbilityAnimationOverride kind) =>
         OverrideAnimation(player, time, kind, MEEventType.Pass, MEEventType.PassSpace, MEEventType.FiftyFifty, MEEventType.Shot);
