@@ -118,6 +118,21 @@ public sealed class RestartAimTests : IDisposable
     }
 
     [Fact]
+    public void A_penalty_that_nobody_aims_goes_to_the_side_on_which_its_circle_waits()
+    {
+        for (int penalty = 0; penalty < 3; penalty++)
+        {
+            Reach(FixedRollbackType.Penalty);
+            float side = new v3d(Target.Object.Position).vy;
+            Hands.Tap(Hands.Shoot);
+            Wait(Frame);
+            Assert.True(side * Assert.IsType<MatchInputPenaltyKick>(game.Match.Inputs.HomeInput).shotData.Aim.vy > 0);
+            while (Hands.Restart == FixedRollbackType.Penalty)
+                Wait(Frame);
+        }
+    }
+
+    [Fact]
     public void The_stick_moves_it_also_soon_after_a_kick_off()
     {
         // It hears of no button before it was first shown.

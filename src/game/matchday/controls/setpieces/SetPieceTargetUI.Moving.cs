@@ -5,7 +5,7 @@ namespace Zavo;
 /// <summary>Where the target begins and where the stick may take it. Places are scene points.</summary>
 public sealed partial class SetPieceTargetUI
 {
-    private const float HalfLength = 45, HalfWidth = 32, Crossbar = 2.44f, Post = 3.66f, Raised = 0.2f;
+    private const float HalfLength = 45, HalfWidth = 32, Crossbar = 2.44f, Post = 3.66f, NearPost = 2.75f, Raised = 0.2f;
 
     private Vector3 goalPosition, startPosition;
     private float MaxDistanceOfTarget, MinDistanceOfTarget;
@@ -45,6 +45,15 @@ public sealed partial class SetPieceTargetUI
         return distance >= MinDistanceOfTarget || distance >= Vector3.Distance(from, kicker);
     }
 
+    /// <summary>A penalty that nobody aims goes to one side, mostly near the post.</summary>
+    private Vector3 UnaimedPenalty()
+    {
+        if (KickButton.Kicker == null)
+            return goalPosition;
+        float side = new PerformDefaultShot(default, default, 0).GetYDestinationPosition();
+        return goalPosition + new Vector3(0, Crossbar / 2, -MathF.Sign(side) * NearPost);
+    }
+
     private void SetInitialPosition(cPlayer taker)
     {
         Vector3 from = startPosition = taker.GetPositionAbs(Scene.time).ToScreen();
@@ -57,7 +66,7 @@ public sealed partial class SetPieceTargetUI
             KEEPER_KICK_PREPARE or GOAL_KICK_PREPARE => OnPitch(from / 2),
             THROW_IN_PREPARE => OnPitch(from - 6 * MathF.Sign(from.Z) * Vector3.UnitZ),
             CORNER_PREPARE => OnPitch((0.85f * corner + 0.8f * goalPosition) / 2),
-            PENALTY_PREPARE => (goalPosition, SetPieceUIMode.Goal),
+            PENALTY_PREPARE => (UnaimedPenalty(), SetPieceUIMode.Goal),
             FREE_KICK_PREPARE when isFreeKickShot => (goalPosition, SetPieceUIMode.Goal),
             FREE_KICK_PREPARE => OnPitch(from + 5 * Rotations.Normalize(goalPosition - from)),
             _ => (Object.Position, UIMode),

@@ -129,6 +129,8 @@ public sealed partial class SetPieceTargetUI : Component
         powerRadiusAddition = PowerRangeMultiplier
             * Button(UIMode == SetPieceUIMode.Goal ? OffensiveButtonType.Shoot : OffensiveButtonType.Pass)
                 .GetPowerForExternalUse();
+        if (!MovedCursor && !IsFrozen && Match.engineStateVal == PENALTY_PREPARE)
+            Object.Position = UnaimedPenalty();
         UpdateVisual();
         Follow(MovedCursor && Match.engineStateVal == THROW_IN_PREPARE
             ? (Object.Position.X - startPosition.X) * ShareOfThrow
