@@ -223,18 +223,6 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void Nobody_stands_and_waits_for_a_knock_that_needs_no_treatment()
-    {
-        const float FrameSeconds = 1f / 30;
-        int seed = PlayedMatch.With(static match => match.Knocks == 1).Seed;
-        shown.Load(seed, prepare: () => Hub.ShouldStripCutscenes = () => true);
-        int frames = 0;
-        shown.Watch = () => frames += IsKnock(shown.Match.currentState!) && !Scene.IsInReplay ? 1 : 0;
-        shown.Until(() => Scene.matchOutroStarted);
-        Assert.InRange(frames * FrameSeconds, 0.5f, 2.5f);
-    }
-
-    [Fact]
     public void The_tutorials_pause_holds_in_a_dead_ball_and_confirmed_tactics_end_a_real_one()
     {
         shown.Load(11, prepare: () => Hub.ShouldStripCutscenes = () => true);
@@ -382,7 +370,4 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         game.Play();
         return game;
     }
-
-    private static bool IsKnock(cState state) => state.engineStateVal == engineStates.INJURY_NO_WITHDRAWAL
-        || state.engineStateVal == engineStates.INJURY_ASSESS && state.nextEngineStateVal == engineStates.INJURY_NO_WITHDRAWAL;
 }

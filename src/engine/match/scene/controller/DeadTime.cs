@@ -10,14 +10,9 @@ internal static class DeadTime
 
     public static bool Holds(cState state) =>
         !state.IsTakenRestart
-        && (state.engineStateVal is >= FirstStoppage and <= SHOOTOUT_PREPARE
+        && state.engineStateVal is >= FirstStoppage and <= SHOOTOUT_PREPARE
             and not (KICK_OFF_PREPARE or >= YELLOW_CARD and <= INJURY or SUB_START or SUB_END)
-            || IsKnock(state))
         && state.nextEngineStateInfo is { } next && !next.ContainsKey("endDeadballSpeedUp") && !next.GetBool("fixedRollback");
-
-    /// <summary>Nobody comes to treat it: all stand and wait until he can carry on.</summary>
-    private static bool IsKnock(cState state) =>
-        INJURY_NO_WITHDRAWAL == (state.engineStateVal == INJURY_ASSESS ? state.nextEngineStateVal : state.engineStateVal);
 
     /// <summary>Play that has just ended or is about to begin is seen at its own pace.</summary>
     public static bool IsPlayNear(cState state, float time) =>

@@ -6,9 +6,6 @@ public partial class SeController
     /// <summary>The replay's curve runs in real seconds and the match at this pace; so the two meet at the shot.</summary>
     private const float PaceBeforeShot = 0.7f;
 
-    /// <summary>Nobody wants to see again how a penalty was awaited.</summary>
-    private const float RunUpSeconds = 2.5f;
-
     /// <summary>As it was credited: a shot that a defender turned in is the striker's.</summary>
     public bool IsOwnGoalShown => match.engineStateInfo.GetInt("goalType") == (int)goalTypes.OWN_GOAL;
 
@@ -59,8 +56,6 @@ public partial class SeController
         shownTransitionAnimation = false;
         replayEndTime = lastReplayTime = goal.time + REPLAY_START_DELAY;
         time = replayEndTime - REPLAY_PART_1_DURATION;
-        if (match.FindStateInHistory(goal.lastShotTime)?.engineStateVal is engineStates.PENALTY or engineStates.PENALTY_PREPARE)
-            time = MathF.Max(time, goal.lastShotTime - RunUpSeconds);
         OnStartReplay?.Invoke();
         currentReplayPhase = eMatchReplayPhase.PART_1;
         ShowScoreboardMapUI(false);

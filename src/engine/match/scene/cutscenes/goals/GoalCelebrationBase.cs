@@ -26,7 +26,7 @@ public abstract class GoalCelebrationBase(CelebrationDirection direction, params
 
     public int GetRandomID() => Chance.Pick(
         Enumerable.Range(1, playerData.Count - 1)
-            .Where(id => id != assisterID && id != scorerID && id != goalieID && IsInSquad(id) && IsOnPitch(id)).ToList());
+            .Where(id => id != assisterID && id != scorerID && id != goalieID && IsInSquad(id)).ToList());
 
     public void AssignCameras() => virtualCameras = [.. Object.Children.Select(static child => child.Get<VirtualCamera>())];
 
@@ -70,10 +70,6 @@ public abstract class GoalCelebrationBase(CelebrationDirection direction, params
         if (follow is { } followed)
             virtualCameras[camera]!.Follow = GetAnimator(followed);
     }
-
-    /// <summary>The bench stays where it is: a second keeper beside the scorer would look odd.</summary>
-    private bool IsOnPitch(int number) =>
-        SeController.instance is not { match: { } match } || match.teams[TeamID].players.ContainsKey(number);
 
     private bool IsInSquad(int number) => number > 0 && number < playerData.Count && playerData[number] != null;
 }
