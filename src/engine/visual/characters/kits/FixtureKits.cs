@@ -4,13 +4,13 @@ using static Assets.Character.PlayerModelStaticData;
 namespace Assets.Character;
 
 /// <summary>
-/// What everybody wears in a fixture. The sides keep their colours; the referee and then each keeper take what stands out
-/// most from all who were dressed before.
+/// What everybody wears in a fixture. The sides keep their colours, the referee is dressed by theirs, and then each keeper takes
+/// what stands out most from all who were dressed before.
 /// </summary>
 public sealed class FixtureKits
 {
-    /// <summary>The colour difference from which two shirts are told apart at a glance.</summary>
-    public const float Apart = 50;
+    /// <summary>Colour differences: up to one two men look like team-mates, from the other on nobody mixes them up.</summary>
+    private const float Alike = 40, Apart = 50;
 
     private const int BlackKit = 4, FirstBrightKit = 1;
 
@@ -21,10 +21,14 @@ public sealed class FixtureKits
     {
         sides = [fixture.Data.home, fixture.Data.away];
         List<Colour> worn = [.. sides.Select(KitLook.Of).SelectMany(static kit => kit.ShirtColours)];
-        // The green kit is left out: it would be lost on the grass.
-        RefereeKit = Distance(KitData.RefereeKits[BlackKit]) >= Apart
-            ? BlackKit
-            : Array.IndexOf(KitData.RefereeKits, KitData.RefereeKits.Skip(FirstBrightKit).MaxBy(Distance));
+        RefereeKit = KitData.GetRefereeKit(KitLook.Of(sides[0]).Shirt, KitLook.Of(sides[1]).Shirt);
+        // It goes by the hue alone, by which black is like any red.
+        if (Distance(Referee) <= Alike)
+        {
+            RefereeKit = Distance(KitData.RefereeKits[BlackKit]) >= Apart
+                ? BlackKit
+                : Array.IndexOf(KitData.RefereeKits, KitData.RefereeKits.Skip(FirstBrightKit).MaxBy(Distance));
+        }
         worn.Add(Referee);
         Colour[] choice = [.. KitData.HomeKeepers, .. KitData.AwayKeepers];
         worn.Add(HomeKeeper = choice.MaxBy(Distance));

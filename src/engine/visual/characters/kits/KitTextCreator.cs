@@ -11,8 +11,8 @@ public sealed class KitTextCreator : Component
     public static readonly Vector2 KIT_NUMBER_DIMENSIONS = new(128, 128);
     public static readonly Vector2 KIT_SHORTS_NUMBER_DIMENSIONS = new(64, 64);
 
-    /// <summary>What a text looks like until it is drawn.</summary>
-    public static readonly Colour zero = new(1, 0, 0);
+    /// <summary>What a text looks like until it is drawn: nothing, or a coloured square would stand on the shirt.</summary>
+    public static readonly Colour zero = Colour.Clear;
 
     public static bool DisplayPlayerNames = true;
 
