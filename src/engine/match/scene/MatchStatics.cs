@@ -84,7 +84,7 @@ public static class MatchStatics
         FormationParameters.current = null;
         cDecisionData.Forget();
         cMatchSetup.attr = null;
-        foreach ((_, DecisionWeight weight) in cMatchSetup.PlanWeights)
+        foreach (DecisionWeight weight in cMatchSetup.PlanWeights)
             weight.Reset(0);
     }
 

@@ -38,7 +38,7 @@ internal sealed class CarriedMemory(cMatch match)
         carried.Keep(match.ball);
         carried.Keep(match.DribbleInfo);
         // They are those of the player who planned last, and his plan is still carried out by them.
-        foreach ((_, DecisionWeight weight) in cMatchSetup.PlanWeights)
+        foreach (DecisionWeight weight in cMatchSetup.PlanWeights)
             carried.Keep(weight);
         if (match.plan != null)
         {

@@ -22,13 +22,11 @@ public partial class cMatchSetup
     public static readonly DecisionWeight MODDED_DRIBBLE_WEIGHT = new(0);
     public static readonly DecisionWeight MODDED_SHOOT_WEIGHT = new(0);
 
-    public static readonly (string Name, DecisionWeight Weight)[] PlanWeights =
+    public static readonly DecisionWeight[] PlanWeights =
     [
-        ("Cross", MODDED_CROSS_WEIGHT), ("Clear", MODDED_CLEAR_WEIGHT), ("Panic clear", MODDED_CLEAR_PANIC_WEIGHT),
-        ("Pass", MODDED_PASS_WEIGHT), ("Back pass", MODDED_BACKPASS_WEIGHT), ("Long ball", MODDED_LONGBALL_WEIGHT),
-        ("Space ball", MODDED_SPACEBALL_WEIGHT), ("Through ball", MODDED_THROUGH_BALL_WEIGHT), ("Hold", MODDED_HOLD_WEIGHT),
-        ("Standoff", MODDED_STANDOFF_WEIGHT), ("Catch", MODDED_CATCH_WEIGHT), ("Punch", MODDED_PUNCH_WEIGHT),
-        ("Dribble", MODDED_DRIBBLE_WEIGHT), ("Shoot", MODDED_SHOOT_WEIGHT),
+        MODDED_CROSS_WEIGHT, MODDED_CLEAR_WEIGHT, MODDED_CLEAR_PANIC_WEIGHT, MODDED_PASS_WEIGHT, MODDED_BACKPASS_WEIGHT,
+        MODDED_LONGBALL_WEIGHT, MODDED_SPACEBALL_WEIGHT, MODDED_THROUGH_BALL_WEIGHT, MODDED_HOLD_WEIGHT, MODDED_STANDOFF_WEIGHT,
+        MODDED_CATCH_WEIGHT, MODDED_PUNCH_WEIGHT, MODDED_DRIBBLE_WEIGHT, MODDED_SHOOT_WEIGHT,
     ];
 
     /// <summary>The attributes of the player who decided last.</summary>
@@ -87,8 +85,6 @@ public partial class cMatchSetup
         MODDED_SHOOT_WEIGHT.Reset(GetSHOOT_WEIGHTValue());
         ModForRole(player.currentTacticalRole);
         PersonaliseDecisionWeights(player);
-        for (int i = 0; i < PlanWeights.Length; i++)
-            player.onBallPlayerDecisions.weights[i] = PlanWeights[i].Weight.value;
     }
 
     private static void ModForRole(PlayerRoles role)
