@@ -5,8 +5,8 @@ public sealed class MatchLineup : Component
 {
     private const int OnThePitch = TacticsConstants.OnThePitch;
 
-    /// <summary>The picture is on the home side first.</summary>
-    private const float AwaySideSeenAfter = 4.2f, BothSeenAfter = 7.9f;
+    /// <summary>The picture is on the home side first. In the end the panel stands before the away side.</summary>
+    private const float AwaySideSeenAfter = 4.2f;
 
     private const float PitchWidth = 726, PitchHeight = 540;
 
@@ -91,6 +91,7 @@ public sealed class MatchLineup : Component
         subs.Replace([.. records.Skip(OnThePitch).OfType<PlayerData>().Select(BenchEntry)]);
     }
 
+    /// <summary>It hides none of the user's own men.</summary>
     protected override void OnEnabled()
     {
         var panel = (Widget)Object;
@@ -99,11 +100,14 @@ public sealed class MatchLineup : Component
 
         IEnumerable<Wait> Arrive()
         {
-            (float from, float until) =
-                MatchdayData.instance.isHomeTeam ? (AwaySideSeenAfter, BothSeenAfter) : (0, AwaySideSeenAfter);
-            yield return Wait.Seconds(from);
+            if (MatchdayData.instance.isHomeTeam)
+            {
+                yield return Wait.Seconds(AwaySideSeenAfter);
+                panel.Arrive();
+                yield break;
+            }
             panel.Arrive();
-            yield return Wait.Seconds(until - from);
+            yield return Wait.Seconds(AwaySideSeenAfter);
             panel.FadeTo(0, Look.Calm);
         }
     }
