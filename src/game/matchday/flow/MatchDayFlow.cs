@@ -57,10 +57,8 @@ public static class MatchDayFlow
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
         if (isBoosted || isNewUser || IsOnline && ClientPlug.IsAwaitedByHost)
             StartMatchOfType();
-        else if (AdsController.Instance.IsRewardVideoAvailable(RewardVideoType.RV_PreMatchBoost))
-            ZavoController.Instance.Events.Emit(new PreMatchAdModalOpts());
         else
-            AdsController.Instance.ShowInterstitial();
+            ZavoController.Instance.Events.Emit(new PreMatchAdModalOpts());
     }
 
     public static void StartMatchOfType()

@@ -32,7 +32,7 @@ public sealed class DisconnectionUI : Component
         if (disconnectionState != CurrentDisconnectionState.WaitingForReconnection || instance is not { } panel)
             return;
         panel.prevFrameStateCount = StateCount;
-        panel.Show(OnlineNotice.WithSeconds("online-waiting", totalTime - time), float.PositiveInfinity);
+        panel.Show($"{Translation.GetText("zavo-reconnect")}({time:0}/{totalTime:0})", float.PositiveInfinity);
     }
 
     public static void SetPlayerReconnected()

@@ -1,15 +1,9 @@
-using System.Globalization;
-
 namespace Zavo;
 
 /// <summary>The frame of what is said about the line of an online match: at the top, clear of the score.</summary>
 internal static class OnlineNotice
 {
     private const float BelowTopRow = MatchOverlayLayout.Inset + MatchOverlayLayout.BarHeight + 16;
-
-    public static string WithSeconds(string key, float seconds) => Translation.TemplateReplace(
-        Translation.GetText(key),
-        new Dictionary<string, string> { ["seconds"] = MathF.Ceiling(seconds).ToString(CultureInfo.InvariantCulture) });
 
     public static Widget Around(Text text, string name) => new Panel(MatchOverlayLayout.Glass)
     {

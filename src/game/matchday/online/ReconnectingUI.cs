@@ -12,9 +12,6 @@ public sealed class ReconnectingUI : Component
     /// <summary>In percent.</summary>
     public float Progress { get; set; }
 
-    /// <summary>How much longer the match is looked for. None once it is found.</summary>
-    public float? SecondsLeft { get; set; }
-
     public static Widget Create()
     {
         var overlay = new ReconnectingUI();
@@ -42,9 +39,7 @@ public sealed class ReconnectingUI : Component
             ShowProgress();
     }
 
-    private void ShowProgress() => messageDisplay.Value = SecondsLeft is { } seconds
-        ? OnlineNotice.WithSeconds("online-returning", seconds)
-        : Translation.TemplateReplace(
-            Translation.GetText("vorn-syncing-match"),
-            new Dictionary<string, string> { ["progress"] = Progress.ToString("0.0", Writing.Culture) });
+    private void ShowProgress() => messageDisplay.Value = Translation.TemplateReplace(
+        Translation.GetText("vorn-syncing-match"),
+        new Dictionary<string, string> { ["progress"] = Progress.ToString("0.0", Writing.Culture) });
 }

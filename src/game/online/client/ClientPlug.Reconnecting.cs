@@ -102,9 +102,7 @@ public sealed partial class ClientPlug
         overlay?.Display();
         while (!Manager.IsClientConnected)
         {
-            double left = QuonNetworkManager.ReconnectionSeconds - (Now - lostSince ?? 0);
-            overlay?.SecondsLeft = (float)Math.Max(0, left);
-            if (left < 0)
+            if (Now - lostSince > QuonNetworkManager.ReconnectionSeconds)
             {
                 EndMatchAbrupt(Translation.GetText("online-connection-lost"));
                 yield break;
@@ -113,7 +111,6 @@ public sealed partial class ClientPlug
             Manager.StartClient();
             yield return Wait.Until(() => !Manager.IsClientConnecting);
         }
-        overlay?.SecondsLeft = null;
         for (float second = 0; second < ResumeSeconds; second += 0.5f)
         {
             overlay?.Progress = 100 * second / ResumeSeconds;
