@@ -47,9 +47,7 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
     protected override void UpdateUse()
     {
         EndSuperOnceSeen();
-        // Of a shot, or a ball on its way out, there is nothing to win.
-        SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay
-            && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT);
+        SetInteractable(ActionState == AnalogInputActions.ActionState.OpenPlay);
         if (!Interactable)
             return;
         Match.SetOffOnceFree();
