@@ -73,13 +73,9 @@ public sealed partial class TextTests : Fresh
 
     [Theory]
     [InlineData("Harrowby City", "HAR")]
-    [InlineData("SV Möwe Süderbrück", "MÖW")]
-    [InlineData("1. FC Ostheim", "OST")]
-    [InlineData("VfB Ostheim", "OST")]
-    [InlineData("Red Lions", "RED")]
-    [InlineData("RED STAR", "RED")]
+    [InlineData("VfB Ostheim", "VFB")]
     [InlineData("Au", "AU")]
-    public void A_club_is_known_by_three_letters(string name, string letters) =>
+    public void A_club_is_known_by_its_first_three_letters(string name, string letters) =>
         Assert.Equal(letters, MatchDayUIScoreBoard.Abbreviate(name));
 
     [Theory]

@@ -65,8 +65,6 @@ public sealed class MatchDebugSettings : Component
 
     private void Describe(DebugRows rows)
     {
-        rows.EditableTitle("Copies: the match follows only");
-        rows.EditableTitle("the camera and \"Kick out of play\"");
         rows.EditableBool("Use aheadTime", ref debugUseAheadTime);
         rows.EditableBool("Test Rot", ref debugTestRotation);
         rows.EditableBool("Debug Action", ref debugSelectAction);

@@ -31,8 +31,7 @@ public partial class MatchDayLoaderZavo
 
     public override void OnLiveUpdateTime(LiveUpdateTime e)
     {
-        // Rounded up, so that 0:00 is the end and not the second before it.
-        float left = MathF.Ceiling(MathF.Max(0, Scene.quon!.matchSetup.periods.fullTime - e.playTime));
+        float left = MathF.Max(0, Scene.quon!.matchSetup.periods.fullTime - e.playTime);
         if ((int)left == prevTimeLeft)
             return;
         if (left <= YellowSeconds)

@@ -40,9 +40,7 @@ public sealed class DominationBar : HudComponent
             total += dom[i].time;
             home += dom[i].homeAway == TeamID.HOME ? dom[i].time : 0;
         }
-        // At the kick-off only one side has had the ball, which says nothing yet.
-        bool hasChanged = dom.Exists(spell => spell.homeAway != dom[0].homeAway);
-        setDomBar(hasChanged && total > 0 ? MathF.Round(home / total * 100) : Even);
+        setDomBar(total > 0 ? MathF.Round(home / total * 100) : Even);
     }
 
     public void setDomBar(float homeShare) => domBar.HomeShare = homeShare / 100;

@@ -24,9 +24,6 @@ public sealed class MatchdayStatsBar : Column
 
     private float Total => homeValue + awayValue is var sum and not 0 ? sum : 2;
 
-    /// <summary>As long as only one side has anything, its share says nothing.</summary>
-    private bool HasShares => homeValue != 0 && awayValue != 0;
-
     public void IncHomeValue(float amount)
     {
         homeValue += amount;
@@ -70,13 +67,11 @@ public sealed class MatchdayStatsBar : Column
 
     private void UpdateBars()
     {
-        StatBar.HomeShare = homeValue + awayValue == 0 || IsPercentage && !HasShares ? 0.5f : homeValue / Total;
+        StatBar.HomeShare = homeValue + awayValue == 0 ? 0.5f : homeValue / Total;
         (HomeText.Value, AwayText.Value) = (Write(homeValue), Write(awayValue));
     }
 
-    private string Write(float value) => !IsPercentage ? Whole(value)
-        : !HasShares ? "–"
-        : Writing.Percent(value / Total * 100);
+    private string Write(float value) => IsPercentage ? Writing.Percent(value / Total * 100) : Whole(value);
 
     /// <summary>The fine edge keeps a dark kit's bar apart from the dark panel.</summary>
     internal sealed class Bars : Widget

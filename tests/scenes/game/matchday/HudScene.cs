@@ -43,7 +43,7 @@ public sealed class HudScene : TestScene
             driver.Expect(!driver.Sees("DropdownParent") && !SeController.instance.matchPaused, "it goes with the pause");
         });
         Step("see the names near the ball", static driver =>
-            SeeNames(driver, "ShowPlayersToggle", static shown => shown == 2));
+            SeeNames(driver, "ShowPlayersToggle", static shown => shown is > 1 and < 12));
         Step("see all names", static driver => SeeNames(driver, "ShowAllPlayersToggle", static shown => shown == 22));
         Step("see no name", static driver => SeeNames(driver, "HidePlayersToggle", static shown => shown == 0));
         Step("play on", static driver =>

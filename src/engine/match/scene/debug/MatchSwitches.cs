@@ -5,7 +5,6 @@ internal sealed class MatchSwitches(SeController scene)
 {
     public void Describe(DebugRows rows)
     {
-        rows.EditableTitle("This match");
         rows.EditableBool("Use aheadTime", ref scene.debugUseAheadTime);
         rows.EditableBool("Test Rot", ref scene.debugTestRotation);
         rows.EditableBool("Debug Action", ref scene.debugSelectAction);

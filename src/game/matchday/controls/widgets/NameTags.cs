@@ -9,6 +9,9 @@ namespace Zavo;
 /// </summary>
 internal sealed class NameTags : Component
 {
+    /// <summary>Whoever is named stays so for a little longer, or his name would flicker.</summary>
+    private const float NearMetres = 6, StillNearMetres = 8;
+
     /// <summary>In shares of the picture's width and height.</summary>
     private const float TagWidth = 0.08f, TagHeight = 0.06f, Touching = 0.001f;
 
@@ -44,7 +47,7 @@ internal sealed class NameTags : Component
             {
                 if (PlayerVisualStore.GetPlayerVisuals(player.Id)?.playerCircle is not { } marker)
                     continue;
-                Name(marker, areNamed && IsWanted(player));
+                Name(marker, areNamed && IsWanted(player, marker.showName));
                 if (marker.nameVisible && marker.nameCanvas.Object.ActiveSelf)
                     named.Add((marker, PlaceOf(marker)));
                 else
@@ -67,14 +70,15 @@ internal sealed class NameTags : Component
         }
     }
 
-    /// <summary>Near the ball are the two whom the play is about; more names would hide the duel.</summary>
-    private static bool IsWanted(cPlayer player)
+    /// <summary>The two whom the play is about, and whoever else is near the ball.</summary>
+    private static bool IsWanted(cPlayer player, bool isNamed)
     {
         if (Scene.ShouldShowAllPlayerNames || player.showNameOverride)
             return true;
         FocusArrowManager? arrows = SwipeKickInputController.Instance.FocusArrowManager;
         FocusArrowTeam? side = player.team.homeAway == Scene.match.managedTeam ? arrows?.PlayerTeam : arrows?.OtherTeam;
-        return side?.TargetPlayer == player.playerNum;
+        return side?.TargetPlayer == player.playerNum
+            || v3d.distXY(player.m_livePosition, Scene.ballPos) < (isNamed ? StillNearMetres : NearMetres);
     }
 
     private static void Name(PlayerDetailsCircleController marker, bool isNamed)

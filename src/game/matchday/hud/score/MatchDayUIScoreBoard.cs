@@ -24,15 +24,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         ? cMatch.instance.teams[side].goalDirection < 0
         : side == TeamID.HOME;
 
-    /// <summary>Many clubs begin with the same "SV", "VfB" or "1. FC", so their own name counts.</summary>
-    public static string Abbreviate(string name)
-    {
-        string[] words = name.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        string own = string.Join(' ', words.SkipWhile(static word => word.Length <= Letters + 1
-            && (word.Count(char.IsUpper) > 1 || !word.Any(char.IsLetter))));
-        own = own.Length > 0 ? own : name;
-        return own[..Math.Min(own.Length, Letters)].ToUpperInvariant();
-    }
+    public static string Abbreviate(string name) => name[..Math.Min(name.Length, Letters)].ToUpperInvariant();
 
     public Widget Build(Widget clock)
     {

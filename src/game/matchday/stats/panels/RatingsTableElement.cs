@@ -31,8 +31,7 @@ public sealed class RatingsTableElement : Row
 
     public void SetInjured(bool val) => injuryIcon.SetActive(val);
 
-    /// <summary>Whoever is fresh needs no word of it.</summary>
-    public void SetFitness(float val) => condition.Value = val > 99 ? "" : Writing.Percent(MathF.Round(val));
+    public void SetFitness(float val) => condition.Value = Writing.Percent(MathF.Round(val));
 
     internal static void Show(Text mark, int count)
     {

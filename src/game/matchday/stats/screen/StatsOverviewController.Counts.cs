@@ -78,8 +78,8 @@ public sealed partial class StatsOverviewController
                     player => Dribbled(count.GetStat(player), metres.GetStat(player)));
                 break;
             case View.Players:
-                // Three minutes are played for ninety, so no distance in metres would be believed.
-                Write("", sheet.GetStatsForDistance(IsShown), static _ => "");
+                StatsForMenuDisplay covered = sheet.GetStatsForDistance(IsShown);
+                Write("", covered, player => $"({Math.Max(covered.GetStat(player), 0)}m)");
                 break;
         }
 

@@ -22,7 +22,7 @@ public sealed class ThirdsDisplay : Row
         SetBarColours(team);
         foreach (((Text total, Panel bar), float share) in thirds.Zip(shares))
         {
-            total.Value = shares.Sum() == 0 ? "–" : Writing.Percent(share);
+            total.Value = Writing.Percent(share);
             bar.Height = 8 + LongestBar * share / 100;
         }
     }
