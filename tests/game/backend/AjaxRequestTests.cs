@@ -59,26 +59,17 @@ public sealed class AjaxRequestTests : ServerTest
     }
 
     [Fact]
-    public void A_request_whose_answer_was_lost_is_sent_again_as_the_same_request()
+    public void A_request_whose_answer_was_lost_has_failed_at_once()
     {
-        int breaks = 2;
-        server.Answer = _ => breaks-- > 0 ? null : (200, """{"success": true}""");
-
-        Assert.True(Finish(() => new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
-
-        Assert.Equal(3, server.Requests.Count);
-        Assert.Single(server.Requests.Select(request => request.Headers["Idempotency-Key"]).Distinct());
-        Finish(() => new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore));
-        Assert.NotEqual(server.Requests[0].Headers["Idempotency-Key"], server.Requests[3].Headers["Idempotency-Key"]);
+        server.Answer = _ => null;
+        Assert.False(Finish(() => new AjaxRequest().PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
+        Assert.Single(server.Requests);
     }
 
     [Fact]
-    public void A_server_that_stays_away_or_silent_is_given_up()
+    public void A_server_that_stays_silent_is_given_up()
     {
-        var hasty = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.7), ServerPatience = TimeSpan.FromSeconds(0.3) };
-        server.Answer = _ => null;
-        Assert.False(Finish(() => hasty.PostAsyncZavo(Body, DataTitles.PacksAPI, Ignore)));
-
+        var hasty = new AjaxRequest { ServerPatience = TimeSpan.FromSeconds(0.3) };
         using var silence = new ManualResetEventSlim();
         server.Answer = _ =>
         {

@@ -8,23 +8,14 @@ public sealed class ReconnectTests : PlayingTest
     private static InternetHandler Connection => ZavoController.Instance.InternetHandler;
 
     [Fact]
-    public void A_press_in_a_short_break_is_done_when_the_server_is_back()
+    public void A_press_in_a_short_break_fails_and_can_be_repeated()
     {
         WaitFor(() => Connection.pingSentResult);
         int sold = Account.GetNoneLineupPlayers()[0].PlayerID;
         long cash = Account.ZavoCash;
-        var press = new SellPlayers([sold], null);
-        StopServerWhile(() =>
-        {
-            ZavoController.Instance.ServerCallController.RequestServerCall(press);
-            for (int i = 0; i < 100; i++)
-            {
-                Step(seconds: 0.01f);
-                Thread.Sleep(10);
-            }
-            Assert.False(press.Running.IsCompleted);
-        });
-        WaitFor(() => press.Running.IsCompleted);
+        StopServerWhile(() => Do(new SellPlayers([sold], null)));
+        Assert.True(Account.HasPlayer(sold));
+        Do(new SellPlayers([sold], null));
         Assert.False(Account.HasPlayer(sold));
         Assert.True(Account.ZavoCash > cash);
     }
@@ -56,13 +47,8 @@ public sealed class ReconnectTests : PlayingTest
         List<object> told = [];
         StopServerWhile(() =>
         {
-            var save = new SaveGameStateClient(13, 4, null, told.Add);
-            save.ajaxRequest = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.2) };
-            Do(save);
-            Do(new SaveGameStateClient(1, 1, null, null)
-            {
-                ajaxRequest = new AjaxRequest { Patience = TimeSpan.FromSeconds(0.2) }
-            });
+            Do(new SaveGameStateClient(13, 4, null, told.Add));
+            Do(new SaveGameStateClient(1, 1, null, null));
         });
         Assert.Equal([true], told);
         Assert.Contains("\"State\": 1", Settings.GetText("GameStage"));

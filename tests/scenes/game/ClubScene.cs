@@ -116,9 +116,7 @@ public abstract class ClubScene : TestScene
 
     protected static void LetServerFail(Predicate<string>? at) => server!.FailsAt = at;
 
-    /// <summary>
-    /// Frames come no faster than on a screen meanwhile, or the echo would give up before a request is sent again.
-    /// </summary>
+    /// <summary>Frames come no faster than on a screen meanwhile, or the echo would give up before a request does.</summary>
     protected static void WaitForToast(Driver driver, string key) => WaitFor(driver, () =>
     {
         Thread.Sleep(10);

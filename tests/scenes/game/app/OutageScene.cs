@@ -7,8 +7,6 @@ namespace Desktop;
 /// <summary>The server goes away under each page, for a moment or for long.</summary>
 public sealed class OutageScene : ClubScene
 {
-    private static readonly TimeSpan ShortPatience = TimeSpan.FromSeconds(0.3), LongPatience = TimeSpan.FromMinutes(2);
-
     private Player sold = null!;
 
     public OutageScene()
@@ -17,17 +15,8 @@ public sealed class OutageScene : ClubScene
         {
             StopServer();
             driver.Press("Leaderboards");
-            ExpectWaiting(driver);
-        });
-        Step("have it back: the press was not lost", static driver =>
-        {
-            StartServer();
-            WaitFor(driver, () => ModalController.Instance.ModalCount == 1 && !driver.Sees("LoadSpinnerModal"));
-        });
-        Step("ask again, and wait in vain", static driver =>
-        {
-            GoBack(driver);
-            Fail(driver, "Leaderboards");
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(ModalController.Instance.ModalCount == 0 && !driver.Sees("LoadSpinnerModal"), "the page is as it was");
         });
         Step("leave it away until the game notices", static driver =>
         {
@@ -66,18 +55,13 @@ public sealed class OutageScene : ClubScene
             Press(driver, "SettingsButton", "Data");
             StopServer();
             driver.Press("on");
-            ExpectWaiting(driver);
-        });
-        Step("have it back, but failing", static driver =>
-        {
-            StartServer(failsAt: "SaveUserZavo");
             WaitForToast(driver, "qev-something-went-wrong");
         });
         Step("come back to the same setting", driver =>
         {
             bool chosen = Account.AcceptTargetedAds;
             driver.Expect(Stored().TargetedAds != chosen, "the server doesn't know it yet");
-            FailAt();
+            StartServer();
             ComeBack(driver);
             WaitFor(driver, () => Stored().TargetedAds == chosen);
             driver.Expect(Account.AcceptTargetedAds == chosen, "the choice holds");
@@ -94,38 +78,23 @@ public sealed class OutageScene : ClubScene
             Press(driver, $"Player{sold.PlayerID}", "ReleasePlayerBtn");
             StopServer();
             driver.Press("ConfirmButton");
-            ExpectWaiting(driver);
-        });
-        Step("have it back, but failing: he stays", driver =>
-        {
-            StartServer(failsAt: "SellPlayersZavo");
             WaitForToast(driver, "qev-something-went-wrong");
             driver.Expect(Account.HasPlayer(sold.PlayerID), "he is still in the club");
         });
-        Step("go to the match while the server is gone", static driver =>
+        Step("go to the match when it is back, but failing: home again", static driver =>
         {
             while (ModalController.Instance.ModalCount > 0)
                 GoBack(driver);
-            StopServer();
-            Press(driver, "PlayMatchBtn");
-            driver.Expect(driver.Sees("Waiting"), "the opponent is waited for");
-        });
-        Step("have it back, but failing: home again", static driver =>
-        {
             StartServer(failsAt: "ZavoPreMatch");
+            Press(driver, "PlayMatchBtn");
             WaitForToast(driver, "qev-something-went-wrong");
             driver.Expect(UIController.CurrentScreen == Screen.Landing, "the landing page is back");
         });
-        Step("go again, through a break that is noticed", static driver =>
+        Step("go again when it is well", static driver =>
         {
+            FailAt();
             OfflineMatchLoader.instance.Minutes = 0.5f;
-            AjaxRequest.ScenePatience = LongPatience;
-            StopServer();
             Press(driver, "PlayMatchBtn", "PlayMatchBtn");
-            WaitFor(driver, () => driver.Sees("RetryBtn"));
-            StartServer();
-            WaitFor(driver, () => Connection.isInternetAvailable && OfflineMatchLoader.instance.teamData[1].Name != null);
-            driver.Press("RetryBtn");
             WaitFor(driver, () => driver.Sees("Scoreboard"));
         });
         Step("play it, and have its result refused", static driver =>
@@ -154,21 +123,4 @@ public sealed class OutageScene : ClubScene
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     private static InternetHandler Connection => ZavoController.Instance.InternetHandler;
-
-    private static void ExpectWaiting(Driver driver)
-    {
-        driver.Wait(1);
-        driver.Expect(driver.Sees("LoadSpinnerModal"), "the game waits");
-    }
-
-    private static void Fail(Driver driver, string button)
-    {
-        StopServer();
-        AjaxRequest.ScenePatience = ShortPatience;
-        driver.Press(button);
-        AjaxRequest.ScenePatience = null;
-        driver.Expect(driver.Sees("LoadSpinnerModal"), "the game waits");
-        WaitForToast(driver, "qev-something-went-wrong");
-        driver.Expect(!driver.Sees("LoadSpinnerModal"), "the wait has ended");
-    }
 }

@@ -25,14 +25,13 @@ public sealed partial class AjaxRequest
     /// <summary>In place of both waits, for scenes that show what comes before or after their end.</summary>
     public static TimeSpan? ScenePatience { get; set; }
 
-    /// <summary>How long a lost connection may take to come back before a request is given up.</summary>
+    /// <summary>How long an answer may take before a request is given up.</summary>
     public TimeSpan Patience { get; init; } = ScenePatience ?? TimeSpan.FromSeconds(30);
 
     public TimeSpan ServerPatience { get; init; } = ScenePatience ?? TimeSpan.FromMilliseconds(10_100);
 
     internal const int TokenRefused = 401;
     private const int LargestReply = 32 * 1024 * 1024;
-    private static readonly TimeSpan pauseBeforeRepeat = TimeSpan.FromMilliseconds(500);
 
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
@@ -62,15 +61,14 @@ public sealed partial class AjaxRequest
         Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
 
     /// <summary>
-    /// For what stands beside the operations: signing in, the switches, the echo. It is tried once. Without a body it is a GET.
+    /// For what stands beside the operations: signing in, the switches, the echo. Without a body it is a GET.
     /// </summary>
-    public static async Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
+    public static Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
     {
-        using var limit = new CancellationTokenSource(serviceTime);
         string address = ServerAddress + path;
         HttpRequestMessage message =
             body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders);
-        return await SendOnce(message, limit.Token);
+        return Send(message, serviceTime);
     }
 
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
@@ -109,7 +107,7 @@ public sealed partial class AjaxRequest
         async Task<FinishedRequest> SendBody()
         {
             string json = Write(body);
-            FinishedRequest sent = await Send(() => Post(GetServerURL(title), json, headers), Patience);
+            FinishedRequest sent = await Send(Post(GetServerURL(title), json, headers), Patience);
             if (SettingsModal.IsDeveloper)
                 ZavoController.LatestResponse = sent.Body;
             return sent;
@@ -128,27 +126,15 @@ public sealed partial class AjaxRequest
         return message;
     }
 
-    /// <summary>While there is no connection, the request waits and is sent again, so that a short break loses nothing.</summary>
-    private static async Task<FinishedRequest> Send(Func<HttpRequestMessage> make, TimeSpan patience)
-    {
-        using var limit = new CancellationTokenSource(patience);
-        while (true)
-        {
-            FinishedRequest request = await SendOnce(make(), limit.Token);
-            if (request.WasAnswered || limit.IsCancellationRequested)
-                return request;
-            await Task.Delay(pauseBeforeRepeat);
-        }
-    }
-
     /// <summary>The answer is read on the thread that it arrives on; the account is too long to be read within a frame.</summary>
-    private static async Task<FinishedRequest> SendOnce(HttpRequestMessage message, CancellationToken limit)
+    private static async Task<FinishedRequest> Send(HttpRequestMessage message, TimeSpan patience)
     {
         Interlocked.Increment(ref waiting);
         try
         {
-            using HttpResponseMessage response = await http.SendAsync(message, limit).ConfigureAwait(false);
-            string body = await response.Content.ReadAsStringAsync(limit).ConfigureAwait(false);
+            using var limit = new CancellationTokenSource(patience);
+            using HttpResponseMessage response = await http.SendAsync(message, limit.Token).ConfigureAwait(false);
+            string body = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             string? error = response.IsSuccessStatusCode ? null : $"The server answered with {response.StatusCode}.";
             return new FinishedRequest((int)response.StatusCode, body, error);
         }

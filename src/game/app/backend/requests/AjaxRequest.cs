@@ -76,7 +76,7 @@ public sealed partial class AjaxRequest
         DataTitles title, IReadOnlyDictionary<string, object?>? query, UpdateAndReturnZavoAccountData update)
     {
         string address = GetServerURL(title) + (query == null ? "" : DictionaryToQueryString(query));
-        FinishedRequest request = await Send(() => new HttpRequestMessage(HttpMethod.Get, address), Patience);
+        FinishedRequest request = await Send(new HttpRequestMessage(HttpMethod.Get, address), Patience);
         if (request.HasFailed)
             return new ServerFailObject(ReportFailure(request, title.ToString()));
         StoreRequestTimeStamp(title);
@@ -92,7 +92,7 @@ public sealed partial class AjaxRequest
         UpdateZavoAccountData update, OnErrorCallback? onError = null)
     {
         string json = Write(body);
-        FinishedRequest request = await Send(() => Post(GetServerURL(title), json, headers), ServerPatience);
+        FinishedRequest request = await Send(Post(GetServerURL(title), json, headers), ServerPatience);
         // Also of a refusal: the next token is signed by that time.
         if (request.Reply != null)
             ApplyTimerData(request.Reply);

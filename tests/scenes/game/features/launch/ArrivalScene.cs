@@ -39,12 +39,13 @@ public sealed class ArrivalScene : ClubScene
             driver.Press("ContinueButton");
             StopServer();
             Found(driver, "Harbour Town");
-            driver.Wait(1);
-            driver.Expect(driver.Sees("LoadSpinnerModal"), "the game waits");
+            WaitForToast(driver, "qev-something-went-wrong");
         });
         Step("have it back, but failing", static driver =>
         {
             StartServer(failsAt: "InitialiseUserZavo");
+            driver.Wait(3);
+            driver.Press("CreateButton");
             WaitForToast(driver, "qev-something-went-wrong");
             driver.Expect(driver.Find<TextField>("InputField").Value == "Harbour Town", "the name is still there");
         });

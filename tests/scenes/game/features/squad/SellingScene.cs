@@ -38,12 +38,16 @@ public sealed class SellingScene : ClubScene
         {
             StopServer();
             Press(driver, "ReleasePlayerBtn", "ConfirmButton");
-            driver.Expect(
-                Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash, "nothing changes before it has answered");
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(Account.HasPlayer(captain.PlayerID) && Account.ZavoCash == cash, "nothing changes");
         });
-        Step("let the server answer", driver =>
+        Step("sell him when it is back", driver =>
         {
             StartServer();
+            if (driver.Sees("ConfirmButton"))
+                Press(driver, "ConfirmButton");
+            else
+                Press(driver, "ReleasePlayerBtn", "ConfirmButton");
             WaitFor(driver, () => driver.Sees("TacticPitch") && !driver.Sees("LoadSpinnerModal"));
             driver.Wait(1.5);
             driver.Expect(driver.Sees("EmptytacticsCard"), "his place is empty");
