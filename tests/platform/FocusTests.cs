@@ -199,16 +199,20 @@ public class FocusTests : Fresh
         Assert.Equal([("view", 150), ("view", 300), ("view", 450), ("view", 600), ("9", 700), ("below", 700)], way);
     }
 
-    [Fact]
-    public void Who_has_read_a_list_goes_on_with_Enter()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void Who_has_read_a_list_goes_on_with_Enter_but_buys_only_where_he_is_at_the_price(bool spends, int presses)
     {
-        ShowList(static i => new Text($"{i}") { Height = 100 });
-        driver.Find<Button>("below").Kind = ButtonKind.Main;
-        driver.Press(Key.Up);
-        driver.Press(Key.Up);
-        Assert.Equal("view", Focus);
+        ScrollView view = ShowList(static i => new Text($"{i}") { Height = 100 });
+        int pressed = 0;
+        view.Parent!.AddChild(new Price(spends) { Name = "price", Kind = ButtonKind.Main, Clicked = () => pressed++ });
+        Step();
+        view.Focus();
+        driver.Press(Key.Enter, times: presses - 1);
+        Assert.Equal(0, pressed);
         driver.Press(Key.Enter);
-        Assert.Equal(["below"], told);
+        Assert.Equal((1, "price"), (pressed, Focus));
     }
 
     [Fact]
@@ -276,6 +280,11 @@ public class FocusTests : Fresh
         driver.Press(Key.Tab);
         before.Destroy();
         Step();
+    }
+
+    private sealed class Price(bool spends) : Button("Buy")
+    {
+        public override bool Spends => spends;
     }
 
     private ScrollView ShowList(Func<int, Widget> line)

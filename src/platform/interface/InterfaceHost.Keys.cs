@@ -125,10 +125,11 @@ public static partial class InterfaceHost
                 if (Focused == null && key != Key.Space)
                     SetFocus((ShowsFocus ? LastOf(Stops()) : null) ?? MainOf(Stops()));
                 // Whoever has read to the end goes on.
-                else if (Focused is ScrollView && MainOf(Stops()) is { } main)
+                bool isReading = Focused is ScrollView;
+                if (isReading && MainOf(Stops()) is { } main)
                     SetFocus(main);
                 ShowsFocus = true;
-                if (Focused is { IsPressed: false, CanInteract: true })
+                if (Focused is { IsPressed: false, CanInteract: true } && !(isReading && Focused is Button { Spends: true }))
                     Focused.PressDown(Focused.Size / 2);
                 break;
         }

@@ -35,6 +35,9 @@ public class Button : Control
     public Text Label { get; }
     public Icon Icon { get; }
 
+    /// <summary>A press pays, so keys press it only where it has the focus.</summary>
+    public virtual bool Spends => false;
+
     public string Text
     {
         get => Label.Value;

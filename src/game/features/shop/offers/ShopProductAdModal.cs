@@ -60,6 +60,8 @@ public sealed class ShopProductAdModal : BaseModalUI
             return;
         }
         SetModalTitle(Translation.GetText("qev-playerprompt-title"));
+        // It opens unasked and sells at once, so a late Enter must only send it away.
+        closeModalBtn!.IsFirstFocus = true;
         name.Value = $"{offer.PlayerData!.Forename} {offer.PlayerData.GetSurname(false)}";
         buyButton.ShowPriceOf(offer);
         buyButton.Clicked = () => PurchaseSpotlightPlayer(offer);

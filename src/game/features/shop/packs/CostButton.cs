@@ -18,6 +18,8 @@ public class CostButton : QuonButton
         face.AddChild(former = new FormerPrice());
     }
 
+    public override bool Spends => cash.ActiveSelf || credits.ActiveSelf;
+
     public void ShowCost(long cost, PurchaseTypeZavo currency)
     {
         Text = Helpers.FormatNumberString(cost);
