@@ -9,11 +9,11 @@ public class DeletedAccountTests(RunningServer server) : IClassFixture<RunningSe
     public void What_was_asked_for_is_deleted_a_week_later_though_the_server_runs_on()
     {
         Player leaver = server.NewPlayer();
-        JObject asked = leaver.Do("GdprAPI", new { method = "REQUEST_DELETION", emailAddress = "ada@example.org" });
+        leaver.Do("GdprAPI", new { method = "REQUEST_DELETION", emailAddress = "ada@example.org" });
         server.Clock.Pass(TimeSpan.FromDays(6));
         leaver = server.Return(leaver);
         Assert.NotEmpty(leaver.Cards);
-        Assert.Equal(asked["deleteAt"], leaver.Do("RetrieveUserData")["AccountDeletionTime"]);
+        Assert.True((bool)leaver.Do("RetrieveUserData")["AccountDeletionRequested"]!);
 
         server.Clock.Pass(TimeSpan.FromDays(2));
         server.NewPlayer();

@@ -11,7 +11,10 @@ public static class SplashScene
     {
         GameObjects.Make();
         _ = Ground.PaintAhead();
-        var countdown = new Text("", Look.SmallStrong) { Name = "CountDownText" };
+        var countdown = new Text(Translation.GetText("zavo-loading"), Look.SmallStrong with { Capitals = true })
+        {
+            Name = "CountDownText",
+        };
         var picture = new LoadingPicture("Text", countdown) { Name = "Canvas", Back = Application.Quit };
         scene.Add(picture);
         var splash = picture.Add(new SplashController(picture));

@@ -7,14 +7,8 @@ public sealed partial class ZavoController
 
     private const double AnnouncementDelaySeconds = 1;
 
-    /// <summary>Something else has greeted the user at this start, so he is spared the shop's offer.</summary>
-    private bool hasAnnounced;
-
     /// <summary>This start brings the new day to somebody who was playing. He is offered nothing again.</summary>
     public bool BeginsNewDay { get; set; }
-
-    /// <summary>Since he came home he has been shown something, and the next waits until he comes home again.</summary>
-    private bool hasSeenOneAtHome;
 
     public bool IsRestingAtHome =>
         UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
@@ -29,7 +23,6 @@ public sealed partial class ZavoController
         if (AudioController.Instance.Exists())
             AudioController.Instance.LoadBackgroundMusic(AudioController.SoundToPlay.MENU_BACKGROUND);
         Guard.Run(this, NotificationController.CheckForStartupNotifications);
-        hasAnnounced = hasSeenOneAtHome = false;
         // The game starts also when the sale can't be shown.
         Guard.Run(this, CheckSaleIsActive);
         CheckDataPacks();
@@ -51,16 +44,11 @@ public sealed partial class ZavoController
                 sale.Header, sale.Description, start, end, sale.Sale_Product_Image, sale.Sale_Background_Image)));
     }
 
-    /// <summary>
-    /// Shows something as soon as the user rests on the landing page: never over another dialog, and one thing for each time
-    /// that he comes there.
-    /// </summary>
+    /// <summary>Shows something as soon as the user rests on the landing page, never over another dialog.</summary>
     public void Announce(Action show)
     {
-        if (IsOnboarding)
-            return;
-        hasAnnounced = true;
-        StartRoutine(WhenRestingAtHome(show));
+        if (!IsOnboarding)
+            StartRoutine(WhenRestingAtHome(show));
     }
 
     private static void SetDefaultHapticSetting()
@@ -116,8 +104,7 @@ public sealed partial class ZavoController
         GameModeSelect.StandaloneMatch = false;
         if (BeginsNewDay)
         {
-            // Whatever was announced here before belongs to yesterday.
-            BeginsNewDay = hasSeenOneAtHome = false;
+            BeginsNewDay = false;
             // A season ends in the middle of a day, and tells of itself.
             if (GetCurrentGamestate() == GameStatePending.ReturningUser)
                 StartRoutine(WhenRestingAtHome(static () => UIController.Instance.ShowToast(Translation.GetText("new-day"))));
@@ -125,7 +112,7 @@ public sealed partial class ZavoController
         }
         OfferPreOrderReward();
         if (GetCurrentGamestate() == GameStatePending.ReturningUser && RemoteDefaults.ProductPromoConfigValues.ShowOnLaunch)
-            StartRoutine(WhenRestingAtHome(ShowShopAdPopup));
+            StartRoutine(WhenRestingAtHome(() => Events.Emit(new ShopProductAdModalOpts())));
     }
 
     private void SetSessionNumber()
@@ -142,24 +129,15 @@ public sealed partial class ZavoController
             Announce(() => Events.Emit(new FirstLaunchModalOpts(gift.Cash, gift.Packs)));
     }
 
-    private void ShowShopAdPopup()
-    {
-        if (!hasAnnounced)
-            Events.Emit(new ShopProductAdModalOpts());
-    }
-
     private IEnumerable<Wait> WhenRestingAtHome(Action show)
     {
         MainSceneLaunchFlowController? ofThisStart = MainSceneLaunchFlow;
-        for (double rested = 0; rested < AnnouncementDelaySeconds;
-            rested = IsRestingAtHome && !hasSeenOneAtHome ? rested + Clock.RealDelta : 0)
+        for (double rested = 0; rested < AnnouncementDelaySeconds; rested = IsRestingAtHome ? rested + Clock.RealDelta : 0)
         {
             yield return Wait.NextFrame;
             if (MainSceneLaunchFlow != ofThisStart)
                 yield break;
-            hasSeenOneAtHome &= UIController.CurrentScreen == UIConstants.Screen.Landing;
         }
         show();
-        hasSeenOneAtHome = ModalController.Instance.ModalCount > 0;
     }
 }

@@ -32,7 +32,6 @@ public static class Configuration
             playerExchangePlayerData = Challenges.Captains(call.World, call.Calendar),
             shopMetaData = new Catalogue(call.World, call.Calendar).ShopTimes(),
             AccountDeletionRequested = call.Ledger.DeleteAt != null,
-            AccountDeletionTime = call.Ledger.DeleteAt ?? 0,
             GDPRDataRequested = Privacy.HasFreshCopy(call),
             GDPRejectedDate = account.GDPRRejectedDate,
         });

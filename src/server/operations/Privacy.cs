@@ -35,7 +35,8 @@ public static class Privacy
     public static object RequestDeletion(Call call)
     {
         Address(call);
-        return new { deleteAt = call.Ledger.DeleteAt ??= call.After(Grace) };
+        call.Ledger.DeleteAt ??= call.After(Grace);
+        return new { };
     }
 
     public static object CancelDeletion(Call call)

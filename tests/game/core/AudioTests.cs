@@ -38,19 +38,16 @@ public sealed class AudioTests : Fresh
         Assert.True(Music is { IsPlaying: true, Clip.Name: "Sounds/Menu0", Volume: 1 });
     }
 
-    /// <summary>Every page of another scene asks for the menus' music anew.</summary>
     [Fact]
-    public void A_piece_goes_on_from_page_to_page()
+    public void Whenever_the_menus_are_entered_the_next_piece_begins()
     {
         audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
         Step(15);
-        SpinWait.SpinUntil(() => Music.Clip!.IsReady);
-        Step(5);
-        float before = Music.Seconds;
-        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
-        Step(5);
         Assert.True(Music is { IsPlaying: true, Clip.Name: "Sounds/Menu0", Volume: 1 });
-        Assert.Equal(before + 0.5f, Music.Seconds, 0.01f);
+        audio.LoadBackgroundMusic(SoundToPlay.MENU_BACKGROUND);
+        Step(15);
+        Assert.True(Music is { IsPlaying: true, Volume: 1 });
+        Assert.Contains(Music.Clip!.Name, (string[])["Sounds/Menu1", "Sounds/Menu2", "Sounds/Menu3"]);
     }
 
     [Fact]

@@ -18,15 +18,15 @@ public sealed class PlayButtonTests : MenusTest
     }
 
     [Fact]
-    public void A_pack_without_room_leads_to_making_some()
+    public void A_pack_without_room_stays_closed_and_says_why()
     {
-        Hear<SquadCapWarningOpts>();
         Account.Packs["Gold#Division#1"] = 1;
         for (int id = 1; id <= ZavoConstants.SquadCapMaxCap; id++)
             Own(id);
         Show();
         button.Clicked!();
-        Assert.Single(raised);
+        Assert.Equal(Translation.GetText("zavo-squad-full"), UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
+        Assert.Equal(Translation.GetText("zavo-claim-div-pack"), button.Text);
     }
 
     [Fact]

@@ -34,8 +34,6 @@ public sealed partial class ZavoController : Component
 
     public int matchesPlayedThisSession { get; private set; }
 
-    private int matchesAtLastQuestion;
-
     /// <summary>Footballers in the built-in data pack and in the one in use.</summary>
     public int staticDataPackPlayerCount { get; set; }
     public int currentDataPackPlayerCount { get; set; }
@@ -63,14 +61,6 @@ public sealed partial class ZavoController : Component
         matchesPlayedThisSession++;
         if (AdsController.Instance.Exists())
             AdsController.Instance.matchesSinceLastInterstitial++;
-    }
-
-    /// <summary>Whoever has closed a question is not asked the same again before he has played on.</summary>
-    public bool IsFirstQuestionAfterMatch()
-    {
-        bool isFirst = matchesAtLastQuestion != matchesPlayedThisSession;
-        matchesAtLastQuestion = matchesPlayedThisSession;
-        return isFirst;
     }
 
     /// <summary>What has yet to begin is news when it does.</summary>

@@ -8,7 +8,7 @@ internal sealed class ClubHistory : Column
     private readonly ResultStrip form;
     private readonly Image crest;
     private readonly Text highestDivision, topScorerGoals, topScorerLabel;
-    private readonly Widget noMatches, topScorer, cardContainer;
+    private readonly Widget topScorer, cardContainer;
 
     public ClubHistory()
     {
@@ -35,14 +35,7 @@ internal sealed class ClubHistory : Column
                                 new Text("", Look.Figure) { Name = "Division" }.As(out highestDivision),
                             ],
                         }),
-                        Titled("Squad-Form", new Widget
-                        {
-                            Content =
-                            [
-                                new ResultStrip { Name = "MatchPanel", ShowsUnplayed = true }.As(out form),
-                                new Text(Translation.GetText("club-no-matches")) { Name = "NoMatches" }.As(out noMatches),
-                            ],
-                        }),
+                        Titled("Squad-Form", new ResultStrip { Name = "MatchPanel", ShowsUnplayed = true }.As(out form)),
                         Titled(
                             "zavo-stadium-name",
                             new Text(Account.Stadium.Name) { Name = "StadiumName" })).As(out Card standing),
@@ -77,8 +70,6 @@ internal sealed class ClubHistory : Column
     public void SetClubStatsValues()
     {
         form.SetClubsForm([.. Account.LastFixtures.Take(FormPlaces).Reverse().Select(static fixture => fixture.Result)]);
-        noMatches.SetActive(Account.LastFixtures.Length == 0);
-        form.SetActive(Account.LastFixtures.Length > 0);
         int highest = Math.Max(new DivisionStats(Account.DivisionHistory).GetUserHighestDivision(), Account.Division.DivisionID);
         UIController.Instance.LoadDivisionCrest(crest, highest + 1);
         highestDivision.Value = $"{ZavoMetaData.MetaData.DivisionData.Divisions.Count - highest}";

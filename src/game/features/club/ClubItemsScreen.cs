@@ -45,7 +45,6 @@ public sealed partial class ClubItemsScreen : ShopPage
         base.OnCreated();
         Hear<RefreshShopCosmeticScreens>(ShowNewOffers);
         Hear<UpdateShop>(MarkPurchased);
-        Hear<UpdateBadgeKit>(MarkWorn);
     }
 
     protected override void OnEnabled()
@@ -137,13 +136,8 @@ public sealed partial class ClubItemsScreen : ShopPage
     private void MarkPurchased(UpdateShop? _ = null)
     {
         foreach (ShopTile tile in tiles.Where(tile => HasBeenPurchased(tile.Product.CosmeticID, currentTab)))
-        {
-            (CosmeticType kind, int id) = (currentTab, tile.Product.CosmeticID);
-            tile.ShowWearable(ClubLook.IsWorn(kind, id), () => ClubLook.Wear(kind, id));
-        }
+            tile.ShowPurchased();
     }
-
-    private void MarkWorn(UpdateBadgeKit _) => MarkPurchased();
 
     private static bool HasBeenPurchased(int id, CosmeticType kind) => ShopLoader.CheckIfCosmeticIsOwned(kind, id);
 }

@@ -1,21 +1,9 @@
-using static Zavo.ZavoConstants;
-
 namespace Zavo;
 
 /// <summary>What the club wears, and its name: changed at once, and kept by the server.</summary>
 internal static class ClubLook
 {
     private static ZavoAccount Account => ZavoController.Zavoaccount;
-
-    public static bool IsWorn(CosmeticType kind, int id) => UserCosmetic.GetItemIDForCosmetic(kind, Account.Club) == id;
-
-    public static Task<bool> Wear(CosmeticType kind, int id)
-    {
-        Club club = Account.Club;
-        return Save(
-            kind == CosmeticType.Badge ? id : club.BadgeID, kind == CosmeticType.Kit ? id : club.Kit.HomeID,
-            kind == CosmeticType.Nameplate ? id : club.BannerID, club.Name);
-    }
 
     /// <summary>What the server did not take is undone; else a second try would find nothing to save.</summary>
     public static async Task<bool> Save(int badge, int kit, int nameplate, string name)

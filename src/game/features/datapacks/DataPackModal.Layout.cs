@@ -90,9 +90,6 @@ public sealed partial class DataPackModal
                     Content =
                     [
                         new Text(Translation.GetServerText(pack.DataPackName), Look.BodyStrong) { Name = "PackName", Grow = 1 },
-                        pack.BrenmarlID == StaticData.DataPackIDUsed
-                            ? new Badge(Translation.GetText("data-pack-in-use"), Look.Good)
-                            : null,
                         isRecommended
                             ? new Badge(Translation.GetText("qev-recommended"), Look.Premium) { Name = "RecommendedText" }
                             : null,

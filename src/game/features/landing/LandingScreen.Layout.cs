@@ -10,9 +10,7 @@ public sealed partial class LandingScreen
     private readonly ShowcasePlayer showcase;
     private readonly NextFixturePanel nextFixture;
     private readonly ShopCarouselView landingCarousel;
-    private readonly DeletionNotice deletion = new();
-    private readonly Text clubLevelCaption, clubLevel, buildersTime;
-    private readonly Icon canBuild;
+    private readonly Text clubLevelCaption, clubLevel;
     private readonly List<PageTile> tiles = [];
 
     private LandingScreen(out Widget page) => page = new Widget
@@ -42,7 +40,7 @@ public sealed partial class LandingScreen
                                 Name = "PlayerSection", Width = 464,
                                 Content =
                                 [
-                                    ClubLevel(out clubLevelCaption, out buildersTime, out canBuild, out clubLevel),
+                                    ClubLevel(out clubLevelCaption, out clubLevel),
                                     new ShowcasePlayer(PressShowcase) { Grow = 1 }.As(out showcase),
                                     SpotlightLandingPromo.Create()
                                 ],
@@ -80,23 +78,13 @@ public sealed partial class LandingScreen
         return page;
     }
 
-    private static Panel ClubLevel(out Text caption, out Text time, out Icon canBuild, out Text level) => new()
+    private static Panel ClubLevel(out Text caption, out Text level) => new()
     {
         Name = "ClubLevel", Edge = Look.Line, Height = Look.ControlHeight, Padding = (24, 0),
         Content =
         [
             new Text("", Look.BodyStrong) { Name = "Caption", Anchor = Anchor.MiddleLeft }.As(out caption),
-            new Row
-            {
-                Anchor = Anchor.MiddleRight, ContentAnchor = Anchor.MiddleLeft,
-                Content =
-                [
-                    new Text("", Look.SmallStrong with { Figures = true, Colour = Look.Premium }) { Name = "BuildersTime" }
-                        .As(out time),
-                    new Icon(Icons.Up, Look.Premium) { Name = "CanBuild", Width = 32, Height = 32 }.As(out canBuild),
-                    new Text("", Look.Section with { Colour = Look.Good }) { Name = "Level" }.As(out level),
-                ],
-            },
+            new Text("", Look.Section with { Colour = Look.Good }) { Name = "Level", Anchor = Anchor.MiddleRight }.As(out level),
         ],
     };
 
@@ -122,10 +110,10 @@ public sealed partial class LandingScreen
         ],
     };
 
-    private Widget Adverts(out ShopCarouselView carousel) => new()
+    private static Widget Adverts(out ShopCarouselView carousel) => new()
     {
         Name = "CarouselContainer", Height = 184,
-        Content = [new ShopCarouselView { Name = "AdvertsContainer", IsLooped = true }.As(out carousel), deletion.Hidden()],
+        Content = [new ShopCarouselView { Name = "AdvertsContainer", IsLooped = true }.As(out carousel)],
     };
 
     private Widget BottomPanel() => new()

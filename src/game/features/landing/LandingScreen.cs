@@ -34,9 +34,7 @@ public sealed partial class LandingScreen : BaseScreenUI
         ReloadDel = TriggerLandingPageEventsOnShow;
         SetupScreen();
         SetUpCarousel();
-        // Whoever has only just come has enough to read.
-        if (Account.Club.GetNumberOfMatchesPlayed() > 1
-            && ZavoController.Instance.NewsfeedController is { } news && news.HasNewsfeedUpdate())
+        if (ZavoController.Instance.NewsfeedController is { } news && news.HasNewsfeedUpdate())
             ZavoController.Instance.Announce(news.DisplayNewsfeedPopup);
     }
 
@@ -49,22 +47,12 @@ public sealed partial class LandingScreen : BaseScreenUI
         ShowCasePlayersSetup();
     }
 
-    /// <summary>Whether the builders are done or how long they still need, or whether they could begin.</summary>
     protected override void OnUpdate()
     {
-        if (shownSecond != (int)Clock.RealTime)
-        {
-            shownSecond = (int)Clock.RealTime;
-            seasonpassAdvert.ShowTimeLeft();
-            ShowDeletion();
-        }
-        bool isBuilding = MapController.FacilitiesUpgardeInProgress();
-        buildersTime.SetActive(Account.Stadium.BuildStarted());
-        buildersTime.Value = isBuilding
-            ? Helpers.FormatTimeWithIdentifiers(MapController.RemainingFacilityTimeSpan())
-            : Translation.GetText("zavo-complete");
-        canBuild.SetActive(!Account.Stadium.BuildStarted() && !ZavoController.Instance.IsOnboarding
-            && MapController.GetStartFacilityUpgradeCost() is > 0 and var cost && Account.ZavoCash >= cost);
+        if (shownSecond == (int)Clock.RealTime)
+            return;
+        shownSecond = (int)Clock.RealTime;
+        seasonpassAdvert.ShowTimeLeft();
     }
 
     /// <summary>
@@ -103,14 +91,6 @@ public sealed partial class LandingScreen : BaseScreenUI
         seasonpassAdvert.Show(Account.battlePassData);
         (clubLevelCaption.Value, clubLevel.Value) = (Translation.GetText("zavo-club-level"), $"{MockClubUpgrade.ShownClubLevel}");
         nextFixture.Show(Account);
-        ShowDeletion();
-    }
-
-    /// <summary>Nobody needs offers for a club that he is giving up.</summary>
-    private void ShowDeletion()
-    {
-        deletion.Show(CustomerDataController.Instance.CustomerDataHolder);
-        landingCarousel.SetActive(!deletion.ActiveSelf);
     }
 
     private static void PlayPackRecievedAniamtion(PlayPackRecieved _) => Events.Emit(new UpdateMatchPacks());

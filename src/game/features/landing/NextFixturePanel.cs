@@ -67,7 +67,7 @@ public sealed class NextFixturePanel : Card
         ((Text)missing).Value = Translation.GetText("landing-no-opponent");
 
         own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID,
-            ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()), FormOf(account));
+            ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()), account.Division.MatchHistory);
         if (account.nextOpponent is not { } next)
             return;
         List<PlayerData> known = [.. next.playerIDs.Select(account.GetPlayerData).OfType<PlayerData>()];
@@ -84,17 +84,6 @@ public sealed class NextFixturePanel : Card
             if (IsAlive)
                 Show(account);
         }));
-    }
-
-    /// <summary>
-    /// The season in this division; as long as that is short, the last matches before it too, as the opponent's page has them.
-    /// </summary>
-    private static List<ZavoConstants.MatchResult> FormOf(ZavoAccount account)
-    {
-        const int Shown = 5;
-        List<ZavoConstants.MatchResult> season = account.Division.MatchHistory;
-        return season.Count >= Shown ? season
-            : [.. account.LastFixtures.Take(Shown).Reverse().Select(static match => (ZavoConstants.MatchResult)match.Result)];
     }
 
     /// <summary>As high as any control, and the heading stays as low as its words.</summary>

@@ -47,7 +47,7 @@ public sealed class PlayButtonScript : MenuPart
             shownShopPopupAlready = true;
             Events.Emit(new ShopProductAdModalOpts());
         }
-        if (!isOfferDue && IsDue(played, frequency - 1) && ZavoController.Instance.IsFirstQuestionAfterMatch())
+        if (!isOfferDue && IsDue(played, frequency - 1))
             SetRateAppFlow();
         // Who pressed on wants the tactics, not to answer what has come before them.
         if (ModalController.Instance.ModalCount > 0)
@@ -98,11 +98,7 @@ public sealed class PlayButtonScript : MenuPart
 
     private void OpenClaimPack(string key)
     {
-        SquadCapState.AccountPlayerCapState state = SquadCapState.GetAccountPlayerCountState().State;
-        // A note would leave him before a button that keeps him from playing.
-        if (state == SquadCapState.AccountPlayerCapState.Full)
-            Events.Emit(new SquadCapWarningOpts(state));
-        else
+        if (SquadCapState.HasRoomOrSaysSo())
             ZavoController.Instance.ServerCallController.RequestServerCall(
                 new OpenPack(key, OpenDivPackCallback, true, "Division"));
     }

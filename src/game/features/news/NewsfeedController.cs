@@ -60,11 +60,6 @@ public sealed class NewsfeedController(List<NewsfeedData> newsfeed)
         Events.Emit(item.DisplaySetting == (int)NewsfeedType.Promo
             ? new NewsfeedPromoModalOpts(item)
             : new NewsfeedPopupModalOpts(item));
-        MarkAsSeen();
-    }
-
-    public static void MarkAsSeen()
-    {
         ZavoController.Instance.MarkNewsfeedItemsViewed();
         Events.Emit(new UpdateNotificationBlob(ZavoConstants.NotificationBlobType.NewsFeed));
     }

@@ -16,6 +16,5 @@ public sealed class NewsfeedListModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("news"));
         tab.InitTab();
-        NewsfeedController.MarkAsSeen();
     }
 }

@@ -11,8 +11,6 @@ public sealed partial class SettingsModal : BaseModalUI
     {
         foreach (((SettingsTab kind, TabbedModalPanel panel), Button button) in tabs.Zip(tabButtons))
             panel.SetActive(button.IsChosen = (int)kind == tab);
-        if (tab == (int)SettingsTab.NewsFeed)
-            NewsfeedController.MarkAsSeen();
     }
 
     protected override void OnCreated()
@@ -47,11 +45,7 @@ public sealed partial class SettingsModal : BaseModalUI
         getHelpButton.Text = Translation.GetText("zavo-gethelp");
     }
 
-    private static void CopyToClipboard()
-    {
-        Clipboard.Text = UserID;
-        UIController.Instance.ShowToast(Translation.GetText("copied"));
-    }
+    private static void CopyToClipboard() => Clipboard.Text = UserID;
 
     private static void GetHelp() => Events.Emit(new GetHelpModalOpts());
 }

@@ -8,11 +8,6 @@ public sealed partial class CurrencyBar : MenuPart
     private const string CommunitySetting = "communityAddress";
     private const float duration = 2;
 
-    /// <summary>
-    /// Where each count stands. The dialog after a purchase hides the bar at once, and the count waits for its return.
-    /// </summary>
-    private readonly Dictionary<Text, long> counting = [];
-
     public void NavigateToScreen(UIConstants.Screen screenID)
     {
         ModalController.Instance.CloseAllModal();
@@ -43,24 +38,20 @@ public sealed partial class CurrencyBar : MenuPart
             long value = (long)MathF.Round(startBalance + (targetBalance - startBalance) * share);
             if (targetBalance < startBalance ? value < targetBalance : value > targetBalance)
                 break;
-            Write(balanceText, counting[balanceText] = value);
+            Write(balanceText, value);
             yield return Wait.EndOfFrame;
         }
-        counting.Remove(balanceText);
         Write(balanceText, targetBalance);
     }
 
     protected override void OnEnabled()
     {
-        Resume(cashText, ZavoController.Zavoaccount.ZavoCash);
-        Resume(creditsText, ZavoController.Zavoaccount.ZavoCredits);
+        Write(cashText, ZavoController.Zavoaccount.ZavoCash);
+        Write(creditsText, ZavoController.Zavoaccount.ZavoCredits);
         HearWhileShown<CurrencyValueChanged>(UpdateUsersMoneyValue);
     }
 
     protected override void OnDisabled() => StopAllRoutines();
-
-    private void Resume(Text text, long balance) =>
-        Show(text, balance, counting.Remove(text, out long shown) ? shown - balance : 0);
 
     private void Show(Text text, long balance, long change)
     {

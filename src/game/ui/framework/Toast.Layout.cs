@@ -12,11 +12,11 @@ public partial class Toast
         return toast.On(new Panel
         {
             Name = UIConstants.Toast, Order = Platform.Toast.ToastOrder, IgnoresPointer = true, Padding = (28, 14),
-            MaxWidth = 960, MinHeight = Look.ControlHeight,
+            MaxWidth = 640, MinHeight = Look.ControlHeight,
             Pivot = new Vector2(0.5f, 0), Margin = (0, 20, 0, 0),
             Content = [new Text("", Look.BodyStrong with { Colour = Look.GroundTop })
             {
-                Name = "Text", Align = 0.5f, MaxLines = 3, Anchor = Anchor.MiddleAcross,
+                Name = "Text", Align = 0.5f, MaxLines = 4, Anchor = Anchor.MiddleAcross,
             }.As(out toast.messageText)],
         }.As(out toast.toastImage).Hidden());
     }

@@ -79,7 +79,7 @@ public partial class Toast : Component
     private void Fade(float text, float image)
     {
         messageText.Opacity = Math.Max(0, text);
-        // Solid and light, or it can't be told from the page's own words below it.
-        toastImage.Fill = Look.Ink.WithAlpha(Math.Max(0, Math.Min(text, image / toastImageAlpha)));
+        // Light, or it can't be told from the page's own words below it.
+        toastImage.Fill = Look.Ink.WithAlpha(Math.Max(0, image));
     }
 }

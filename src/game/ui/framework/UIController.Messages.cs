@@ -69,9 +69,7 @@ public sealed partial class UIController
     {
         if (CurrentScreen == UIConstants.Screen.LaunchLoading)
             return;
-        // A server on this machine is always near, so only its loss is worth a sign.
-        bool isOwnServer = Uri.TryCreate(AjaxRequest.ServerAddress, UriKind.Absolute, out Uri? server) && server.IsLoopback;
-        WifiIcon.SetActive(!isOwnServer || changed.connectionLevel == (int)ConnectionType.NoConnection + 1);
+        WifiIcon.SetActive(true);
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.ConnectionIcon, changed.connectionLevel, WifiIcon);
     }

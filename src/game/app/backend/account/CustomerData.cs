@@ -14,9 +14,6 @@ public sealed partial class CustomerData
 
     public bool AccountDeletionRequested { get; set; }
 
-    /// <summary>From when on, after a request.</summary>
-    public long AccountDeletionTime { get; set; }
-
     public bool GDPRDataRequested { get; set; }
 
     /// <summary>How many the server will still reward today, by their kind.</summary>

@@ -64,12 +64,11 @@ public sealed partial class AudioController : Component
                 LoadTrack(LoadingTrack);
                 break;
             default:
-                // Pages ask anew whenever the scene changes, and a piece that is playing goes on.
                 menuBackgroundOn = true;
-                if (!audioSource.IsPlaying)
-                    PlayNextTrack();
-                else if (audioSource.Clip?.Name == TrackName(LoadingTrack))
+                if (audioSource.IsPlaying)
                     FadeAway(PageFadeSeconds);
+                else
+                    PlayNextTrack();
                 break;
         }
     }

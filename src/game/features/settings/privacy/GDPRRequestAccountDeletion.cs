@@ -6,13 +6,6 @@ public sealed class GDPRRequestAccountDeletion(string emailAddress, GdprServerCa
 {
     private readonly bool isValid = emailAddress == "" || Helpers.EmailValidation(emailAddress);
 
-    public override object ServerCallBack(JObject data)
-    {
-        if (data.TryRead("deleteAt", out long time))
-            CustomerDataController.Instance.CustomerDataHolder.AccountDeletionTime = time;
-        return base.ServerCallBack(data);
-    }
-
     public override void Validate()
     {
         base.Validate();

@@ -5,8 +5,6 @@ namespace Zavo;
 /// <summary>The price at the foot of a tile.</summary>
 public sealed class PriceButton : CostButton
 {
-    private bool isOwned;
-
     public PriceButton(Product product, PurchaseTypeZavo currency)
     {
         (Name, Corner) = ("x_Button_Coins", Look.SmallCorner);
@@ -17,19 +15,11 @@ public sealed class PriceButton : CostButton
     /// <summary>The keys stop at its tile.</summary>
     public override bool CanFocus => false;
 
-    public void ShowOwned(string word, bool canPress)
+    public void ShowOwned(string word)
     {
-        isOwned = true;
         ShowWord(word);
-        Interactable = canPress;
-        OnInteractableChanged();
-    }
-
-    protected override void OnInteractableChanged()
-    {
-        base.OnInteractableChanged();
-        if (isOwned)
-            Label.Colour = CanInteract ? Look.Ink : Look.Good;
+        Interactable = false;
+        Label.Colour = Look.Good;
     }
 
     protected override void Paint(Painter painter)

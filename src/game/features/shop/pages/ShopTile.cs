@@ -56,17 +56,8 @@ public class ShopTile : LitButton
     public void ShowPurchased()
     {
         Interactable = false;
-        price.ShowOwned(Translation.GetText("zavo-purchased"), canPress: false);
+        price.ShowOwned(Translation.GetText("zavo-purchased"));
         purchased.SetActive(true);
-    }
-
-    /// <summary>For something that the club owns and can put on.</summary>
-    public void ShowWearable(bool isWorn, Action wear)
-    {
-        Interactable = !isWorn;
-        price.ShowOwned(Translation.GetText(isWorn ? "shop-worn" : "shop-wear"), canPress: !isWorn);
-        purchased.SetActive(true);
-        Clicked = price.Clicked = wear;
     }
 
     private void AskIfAffordable()

@@ -74,11 +74,12 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
     /// <summary>As the question speaks of it.</summary>
     public virtual string GetProductName() => (ProductCategory)Product.CategoryID switch
     {
-        ProductCategory.Cash => $"{Helpers.FormatNumberString(Product.Quantity)} {Translation.GetText("coins-in-sentence")}",
-        ProductCategory.SeasonPass when Product.Name == "Premium Upgrade" =>
-            Writing.Quoted(Translation.GetText("zavo-season-pass-gold")),
+        ProductCategory.Cash => Helpers.FormatNumberString(Product.Quantity),
+        ProductCategory.Cosmetics when Helpers.GetCosmeticTypeName(Product) is { Length: > 0 } kind => kind,
+        ProductCategory.SeasonPass =>
+            Translation.GetText(Product.Name.Contains("Season Level Upgrade") ? "zavo-rank-up" : "zavo-season-pass-gold"),
         ProductCategory.Player => Product.Name,
-        _ => Writing.Quoted(Translation.GetServerText(Product.Name)),
+        _ => Translation.GetServerText(Product.Name),
     };
 
     public string GetPaymentTypeString() => Helpers.CurrencyInSentence(PurchaseType);

@@ -3,10 +3,13 @@ namespace Zavo;
 /// <summary>Explains a page on the first visit; it only draws a frame round what it speaks of.</summary>
 public sealed class FirstTimeTutorialHolderModal : TutorialHolder
 {
+    /// <summary>Who reads wants to see the page that the words are about.</summary>
+    private const float Dim = 0.38f;
+
     public static Widget Create() =>
         Create(new FirstTimeTutorialHolderModal
         {
-            ModalID = UIConstants.Modal.FirstTimeTutorialHolder, Background = { Fill = Look.GroundTop.WithAlpha(ReadingDim) },
+            ModalID = UIConstants.Modal.FirstTimeTutorialHolder, Background = { Fill = Look.GroundTop.WithAlpha(Dim) },
         });
 
     public override void InitModal(BaseModalEvent opts) => TurnOnPopup(((FirstTimeTutorialModalOpts)opts).Tutorial);

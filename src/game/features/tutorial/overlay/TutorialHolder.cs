@@ -5,9 +5,6 @@ namespace Zavo;
 /// <summary>Lies over the page while a tutorial runs: shows its steps in turn and lets only what they name be pressed.</summary>
 public abstract class TutorialHolder : BaseModalUI
 {
-    /// <summary>Who reads wants to see the page that the words are about.</summary>
-    protected const float ReadingDim = 0.38f;
-
     private const int HolderOrder = 100;
 
     private readonly TutorialPopupModal fullPopup = new(isSlim: false), slimPopup = new(isSlim: true);
@@ -61,11 +58,8 @@ public abstract class TutorialHolder : BaseModalUI
             return false;
         if (!targets.Contains(target))
             targets.Add(target);
-        var highlight = new TutorialHighlight(target, highlights.Count, interaction, OnHighlightedButtonClicked);
-        // Who presses what he only reads about wants to go on.
-        if (interaction == TutorialStep.TutorialInteractionType.NoInteraction)
-            highlight.PointerReleased = activePopUpModal.GetNext;
-        highlights.Add(Object.AddChild(highlight));
+        highlights.Add(Object.AddChild(
+            new TutorialHighlight(target, highlights.Count, interaction, OnHighlightedButtonClicked)));
         return true;
     }
 

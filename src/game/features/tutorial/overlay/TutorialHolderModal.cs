@@ -7,13 +7,12 @@ namespace Zavo;
 /// </summary>
 public sealed class TutorialHolderModal : TutorialHolder
 {
-    /// <summary>Who must press is to see little else.</summary>
-    private const float PressingDim = 0.62f;
+    private const float Dim = 0.9f;
 
     public static Widget Create() => Create(new TutorialHolderModal { ModalID = UIConstants.Modal.TutorialHolder });
 
     public override void InitModal(BaseModalEvent opts) =>
-        Tween.Run(this, Look.Calm, t => Background.Fill = Look.GroundTop.WithAlpha(ReadingDim * t))
+        Tween.Run(this, Look.Calm, t => Background.Fill = Colour.Black.WithAlpha(Dim * t))
             .Then(() => TurnOnPopup(((TutorialModalOpts)opts).Tutorial));
 
     protected override void OnEnabled()
@@ -24,8 +23,7 @@ public sealed class TutorialHolderModal : TutorialHolder
 
     protected override void OnStep()
     {
-        float dim = currentStep.InteractionType == TutorialInteractionType.NoInteraction ? ReadingDim : PressingDim;
-        Background.Fill = Look.GroundTop.WithAlpha(currentStep.HideBackground ? 0 : dim);
+        Background.Fill = Colour.Black.WithAlpha(currentStep.HideBackground ? 0 : Dim);
         if (currentStep.AutoHighlightObjects)
             TriggerHighlights();
     }

@@ -11,13 +11,15 @@ internal sealed class ControlsSlide : Control
 
     private static readonly Vector2 stickAt = new(140, 650), stickBoxAt = new(560, 690), popupBoxesAt = new(900, 470);
 
-    /// <summary>In the order of <see cref="AnalougeButton"/> and as the match has them; the words end text keys.</summary>
+    /// <summary>
+    /// In the order of <see cref="AnalougeButton"/> and as the match has them; the words end text keys, and sliding has none.
+    /// </summary>
     private static readonly (Colour Colour, Vector2 At, string Attack, string AttackKey, string Defence, string DefenceKey)[]
         buttons =
     [
         (Look.Accent,      new(1_160, 690), "pass",    "J",     "switch", "I"),
         (Look.Premium,     new(1_160, 530), "through", "U",     "charge", "U"),
-        (Look.Bad,         new(1_330, 510), "shoot",   "K",     "slide",  "K"),
+        (Look.Bad,         new(1_330, 510), "shoot",   "K",     "",       "K"),
         (Look.Information, new(1_330, 680), "sprint",  "Shift", "tackle", "L"),
     ];
 
@@ -87,7 +89,9 @@ internal sealed class ControlsSlide : Control
                     Content =
                     [
                         new Text(key, Look.Section with { Size = 32, Colour = button.Colour }) { Name = "Key" },
-                        new Text(Translation.GetText("qev-btn-" + words), Look.SmallStrong with { Size = 20 }),
+                        words == ""
+                            ? null
+                            : new Text(Translation.GetText("qev-btn-" + words), Look.SmallStrong with { Size = 20 }),
                     ],
                 },
             ],

@@ -5,7 +5,6 @@ public sealed class ScreenshotTutorialModal : BaseModalUI
 {
     private readonly MatchTutorialScreenType[] tutorialScreenTypes = MatchTutorialScreenType.All();
     private readonly ControlsSlide slide;
-    private readonly Text counter = new("", Look.Body with { Colour = Look.Quiet, Figures = true }) { Name = "PageNumber" };
     private int screenIndex;
     private bool isNewUser;
 
@@ -13,7 +12,7 @@ public sealed class ScreenshotTutorialModal : BaseModalUI
     {
         Content =
         [
-            new ModalFrame(ControlsSlide.Room.X + 80, beforeClose: counter)
+            new ModalFrame(ControlsSlide.Room.X + 80)
             {
                 Clicked = OnContinue,
                 Content =
@@ -29,24 +28,18 @@ public sealed class ScreenshotTutorialModal : BaseModalUI
     {
         isNewUser = ((ScreenshotTutorialModalOpts)opts).IsNewUser;
         SetModalTitle(Translation.GetText("qev-tap-to-continue"));
-        SetScreenshotType(tutorialScreenTypes[screenIndex]);
+        slide.Show(tutorialScreenTypes[screenIndex]);
         slide.Focus();
     }
 
     /// <summary>Wherever one presses.</summary>
     public override void OnPointerClick(SceneObject pressed) => OnContinue();
 
-    private void SetScreenshotType(MatchTutorialScreenType shown)
-    {
-        counter.Value = $"{screenIndex + 1}/{tutorialScreenTypes.Length}";
-        slide.Show(shown);
-    }
-
     private void OnContinue()
     {
         if (++screenIndex < tutorialScreenTypes.Length)
         {
-            SetScreenshotType(tutorialScreenTypes[screenIndex]);
+            slide.Show(tutorialScreenTypes[screenIndex]);
             return;
         }
         CloseModalSafely();

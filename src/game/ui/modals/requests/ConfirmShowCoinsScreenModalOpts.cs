@@ -23,6 +23,6 @@ public sealed class ConfirmShowCoinsScreenModalOpts : GenericModalOpts
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("zavo-get-more-credits");
-        TextComponents[1].Value = Translation.WithNumber("zavo-get-more-credits-confirm", coinsNeeded);
+        TextComponents[1].Value = Translation.GetText("zavo-get-more-credits-confirm").Replace("{Number}", $"{coinsNeeded}");
     }
 }

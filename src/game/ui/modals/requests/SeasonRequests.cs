@@ -86,7 +86,7 @@ public sealed class ConfirmRankUpModalOpts : GenericModalOpts
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("zavo-rank-up-title");
-        TextComponents[1].Value = Translation.WithNumber("zavo-rank-up-confirm", coinsNeeded);
+        TextComponents[1].Value = Translation.GetText("zavo-rank-up-confirm").Replace("{Number}", $"{coinsNeeded}");
     }
 }
 

@@ -1,3 +1,4 @@
+using Platform;
 using Zavo;
 
 namespace Desktop;
@@ -16,15 +17,11 @@ public sealed class GreetingScene : ClubScene
             Restart(driver, static account => account.Club.TotalWins = 2);
             WaitFor(driver, () => driver.Sees("ShopSaleModal"));
         });
-        Step("have a look at the squad, and be told the news at home", static driver =>
+        Step("close it, and be told the news", static driver =>
         {
             Press(driver, "CloseButton");
-            driver.Wait(3);
-            driver.Expect(ModalController.Instance.ModalCount == 0, "one thing at a time");
-            UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
-            driver.Wait(0.5);
-            GoBack(driver);
             WaitFor(driver, () => driver.Sees("NewsfeedPromoModal"));
+            driver.Expect(ModalController.Instance.ModalCount == 1, "one thing at a time");
             driver.Expect(driver.Sees("GoSpotlight") && !driver.Sees("GoPack"), "it leads to what it names");
         });
         Step("follow them, and find a gift at home", static driver =>
@@ -42,6 +39,16 @@ public sealed class GreetingScene : ClubScene
             WaitFor(driver, () => driver.Sees("PackSlot"));
             driver.Expect(Club.ZavoCash == cash + 1_000 && Stored().Cash == Club.ZavoCash, "its coins have come");
         });
+        Step("be offered a player too, and send him away with Enter", static driver =>
+        {
+            WaitFor(driver, () => driver.Sees("ShopProductAdModal"));
+            (int cards, long credits) = (Club.Players.Count, Club.ZavoCredits);
+            driver.Press(Key.Tab);
+            driver.Press(Key.Enter);
+            driver.Wait(0.5);
+            driver.Expect(!driver.Sees("ShopProductAdModal"), "he has gone");
+            driver.Expect((Club.Players.Count, Club.ZavoCredits) == (cards, credits), "nothing was bought");
+        });
         Step("see what packs cost", static driver =>
         {
             UIController.Instance.ChangeScreen(UIConstants.Screen.Pack);
@@ -51,7 +58,7 @@ public sealed class GreetingScene : ClubScene
                     pack.GetCostByType(pack.Prices[0].ID) == pack.Prices[0].Cost * 4 / 5),
                 "they cost a fifth less");
         });
-        Step("come back after the sale, and be offered a player instead", static driver =>
+        Step("come back after the sale, and be offered a player again", static driver =>
         {
             LetTimePass(TimeSpan.FromHours(3));
             Restart(driver, static account => account.Credits = 5_000);

@@ -48,12 +48,12 @@ public sealed class NewcomerScene : ClubScene
             Rect words = driver.Find("TutorialModalPopUp").AreaOnCanvas, button = driver.Find("PlayMatchBtn").AreaOnCanvas;
             driver.Expect(!words.Meets(button) && words.Away(button) < 48, $"{words} is beside {button}");
         });
-        Step("press it at once, and be led on", static driver =>
+        Step("press it at once, in vain", static driver =>
         {
             Press(driver, "PlayMatchBtnTutorial");
-            driver.Expect(driver.Read("PageNumber").StartsWith("2/"), "a match comes only after the tour");
+            driver.Expect(driver.Read("PageNumber").StartsWith("1/"), "a match comes only after the tour");
         });
-        foreach (string shown in (string[])["the money", "the league", "the division's marks"])
+        foreach (string shown in (string[])["the player", "the money", "the league", "the division's marks"])
             Step($"read on, about {shown}", static driver => Press(driver, "NextButton"));
         Step("find no way but the play button", static driver =>
         {

@@ -16,7 +16,7 @@ public sealed class PrivacyScene : ClubScene
         Step("read them", static driver =>
         {
             Press(driver, "NewsFeed");
-            driver.Expect(!In(driver, "NewsFeed", "Image").IsActive, "they are no news any more");
+            driver.Expect(In(driver, "NewsFeed", "Image").IsActive, "they are news until they have been shown at home");
         });
         Step("ask for a copy of the data, with a wrong address", static driver =>
         {
