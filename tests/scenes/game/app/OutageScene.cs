@@ -1,4 +1,3 @@
-using Platform;
 using Zavo;
 using Screen = Zavo.UIConstants.Screen;
 
