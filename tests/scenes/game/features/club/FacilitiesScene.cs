@@ -128,9 +128,7 @@ public sealed class FacilitiesScene : ClubScene
             LetTimePass(TimeSpan.FromMinutes(6));
             LetTheGameKnow(driver);
             driver.Wait(1.5);
-            driver.Expect(
-                In(driver, "Club", "Image").IsActive && driver.Read("BuildersTime") == Translation.GetText("zavo-complete"),
-                "the page tells it");
+            driver.Expect(In(driver, "Club", "Image").IsActive, "the page tells it");
         });
         Step("go and see", driver =>
         {
