@@ -115,7 +115,7 @@ public static class Groups
             account.Division.DivisionID,
             GoalsScored = account.Club.TotalGoals,
             TopScorer = new { scorer.GoalsScored, PlayerData = call.World.Footballer(scorer.PlayerID) },
-            TotalPoints = 3 * account.Club.TotalWins + account.Club.TotalDraws,
+            TotalPoints = 3 * account.Season.Wins + account.Season.Draws,
             IsAdmin,
         };
     }

@@ -32,7 +32,10 @@ public static class Rivals
     public static Account AccountOf(Call call, Club club)
     {
         SeasonResults season = Results(call.Rules, club, call.Calendar.MinorSeason, DaysPlayed(call));
-        int goals = 2 * season.Wins + season.Draws;
+        SeasonResults ever = Enumerable.Range(1, call.Calendar.MinorSeason - 1)
+            .Select(past => Results(call.Rules, club, past, call.Rules.Season.Days))
+            .Aggregate(season, static (sum, past) => sum + past);
+        int goals = 2 * ever.Wins + ever.Draws;
         var account = new Account
         {
             Season = season,
@@ -40,7 +43,7 @@ public static class Rivals
             Club =
             {
                 Name = club.Name, BadgeID = club.Badge, BannerID = club.Nameplate, Kit = { HomeID = club.Kit },
-                TotalWins = season.Wins, TotalDraws = season.Draws, TotalGoals = goals,
+                TotalGoals = goals,
             },
         };
 
