@@ -73,6 +73,31 @@ public class ProgressionTests
         int[] Daily() => [.. player.Account["ObjectivesDaily"]!.Select(objective => (int)objective["ID"]!)];
     }
 
+    [Fact]
+    public void Finished_objectives_leave_room_for_three_new_ones_however_many_wait()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        for (int day = 1; day <= 4; day++)
+        {
+            Assert.Equal(3, player.Account["ObjectivesDaily"]!.Count(static objective => !(bool)objective["complete"]!));
+            server.Change(static account => account.ObjectivesDaily.ForEach(static done => done.Reach(done.Value[0])));
+            server.Clock.Pass(TimeSpan.FromDays(1));
+            player = server.Return(player);
+        }
+        long cash = (long)player.Account["Zavo_Cash"]!, credits = (long)player.Account["Credits"]!;
+        List<Objective> waiting = [];
+        server.Change(account => waiting = [.. account.ObjectivesDaily.Where(static objective => objective.IsComplete)]);
+        Assert.Equal(12, waiting.Count);
+        foreach (Objective objective in waiting)
+        {
+            player.Do("ClaimCompletedObjective", new { objectiveId = objective.ID, objectiveCategory = 4 });
+            Assert.Equal(HttpStatusCode.OK, player.Status);
+        }
+        long paid = (long)player.Account["Zavo_Cash"]! - cash + ((long)player.Account["Credits"]! - credits);
+        Assert.Equal(waiting.Sum(static objective => (long)JObject.FromObject(objective.Reward!).Last!.First!), paid);
+    }
+
     [Theory]
     [InlineData(true, 2_049_999, 0)]
     [InlineData(true, 2_050_000, 1)]
@@ -155,5 +180,33 @@ public class ProgressionTests
 
         first.Do("GroupAPI", new { method = "REMOVE", memberUID = second.User });
         Assert.Equal(HttpStatusCode.Conflict, first.Status);
+    }
+
+    [Fact]
+    public void A_group_counts_the_points_of_the_season_and_the_goals_of_all_for_every_club()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(static account => (account.Club.TotalWins, account.Club.TotalDraws, account.Season) =
+            (40, 9, new SeasonResults { Wins = 2, Draws = 1, Losses = 3 }));
+        player.Do("GroupAPI", new { method = "JOIN", groupId = "SUNDAY" });
+        JToken[] before = Members();
+        Assert.Equal(7, before[^1]["TotalPoints"]);
+
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        player = server.Return(player);
+        JToken[] after = Members();
+        Assert.Equal(0, after[^1]["TotalPoints"]);
+        Assert.All(after.SkipLast(1).Zip(before), static rival =>
+        {
+            (JToken now, JToken then) = rival;
+            JToken season = now["SeasonalData"]!;
+            Assert.Equal(3 * (int)season["Wins"]! + (int)season["Draws"]!, now["TotalPoints"]);
+            Assert.True((int)now["GoalsScored"]! >= (int)then["GoalsScored"]!);
+            Assert.True((int)now["TopScorer"]!["GoalsScored"]! >= (int)then["TopScorer"]!["GoalsScored"]!);
+        });
+
+        JToken[] Members() =>
+            [.. player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })["data"]!["Group"]!["Users"]!];
     }
 }

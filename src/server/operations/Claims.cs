@@ -51,7 +51,7 @@ public static class Claims
 
         objective.IsClaimed = true;
         call.Ledger.MovedObjectives.Add(id);
-        Reward reward = call.World.Objectives.First(row => row.ID == id).Reward;
+        Reward reward = Objectives.RewardOf(call, objective);
         // The client opens this pack itself, from the packs the player owns.
         bool staysClosed = reward.Kind == RewardKind.Pack;
         if (staysClosed)

@@ -6,6 +6,9 @@ public static class Objectives
 {
     private const int DailyObjectives = 3;
 
+    /// <summary>How far apart the numbers of one task are that is set anew while it waits to be claimed.</summary>
+    private const int NextOfSameTask = 1000;
+
     public static void Progress(Call call, ObjectiveTask task, int amount)
     {
         foreach (Objective objective in Open(call.Account, task))
@@ -23,6 +26,9 @@ public static class Objectives
         .Where(row => call.Account.ObjectivesSeasonal.Exists(
             objective => objective.ID == row.ID && objective is { IsComplete: true, IsClaimed: false }))
         .Select(row => row.Reward);
+
+    public static Reward RewardOf(Call call, Objective objective) =>
+        call.World.Objectives.First(row => row.ID == RowOf(objective.ID)).Reward;
 
     /// <summary>Only what has moved, since the client announces every objective that it is sent.</summary>
     public static JObject News(Call call)
@@ -65,13 +71,21 @@ public static class Objectives
             daily.RemoveAll(objective => objective is not { IsComplete: true, IsClaimed: false });
             ObjectiveRow[] rows = [.. call.World.Objectives.Where(row => row.Kind == ObjectiveKind.Daily)];
             new Random(call.Calendar.Day).Shuffle(rows);
-            daily.AddRange(rows.ExceptBy(daily.Select(objective => objective.ID), row => row.ID)
-                .Take(DailyObjectives).Select(row => Make(call, row)).ToArray());
+            ILookup<int, Objective> waiting = daily.ToLookup(static objective => RowOf(objective.ID));
+            foreach (ObjectiveRow row in rows.OrderBy(row => waiting.Contains(row.ID)).Take(DailyObjectives))
+            {
+                Objective next = Make(call, row);
+                while (daily.Exists(objective => objective.ID == next.ID))
+                    next.ID += NextOfSameTask;
+                daily.Add(next);
+            }
         }
         AddMissing(call, ObjectiveKind.Seasonal);
         AddMissing(call, ObjectiveKind.Account);
         ReachClubLevel(call);
     }
+
+    private static int RowOf(int objective) => objective % NextOfSameTask;
 
     private static void Move(Call call, Objective objective, int progress)
     {
