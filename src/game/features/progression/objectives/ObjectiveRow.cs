@@ -75,6 +75,8 @@ internal sealed class ObjectiveRow : Card
 
     public bool ShowsProgress { set => progressBar.SetActive(value); }
 
+    public bool ShowsDescription { set => description.SetActive(value); }
+
     public void Show(Challenge objective, bool showsCurrency, Action claim)
     {
         title.Value = objective.GetTitle();
@@ -96,7 +98,7 @@ internal sealed class ObjectiveRow : Card
     public void ShowClaimed()
     {
         ShowState(canClaim: false, isClaimed: true);
-        ShowsProgress = false;
+        (ShowsProgress, ShowsDescription) = (false, true);
     }
 
     private void ShowState(bool canClaim, bool isClaimed)

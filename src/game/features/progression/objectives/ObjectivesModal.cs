@@ -47,6 +47,7 @@ public sealed class ObjectivesModal() : ObjectiveListModal("zavo-season")
     {
         row.Show(objective, showsCurrency: true, () => Claim(row, objective));
         row.ShowsProgress = !(objective.complete && objective.claimed);
+        row.ShowsDescription = !objective.complete || objective.claimed;
     }
 
     protected override void OnClaimed(Challenge objective, string? analyticsEvent)

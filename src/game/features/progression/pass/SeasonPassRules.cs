@@ -18,8 +18,7 @@ internal static class SeasonPassRules
     public static bool FillsBonus =>
         Pass.IsPremium && Pass.Level == ZavoConstants.MaxSeasonPassLevel && Pass.XP < ZavoConstants.MaxOverflowXP;
 
-    public static string Progress(long xp, long needed) =>
-        $"{Helpers.FormatNumberString(xp)} / {Helpers.FormatNumberString(needed)}";
+    public static string Progress(long xp, long needed) => $"{xp}/{needed}";
 
     public static EventManager ShopEvents => ZavoController.Instance.ShopLoader.Events;
 

@@ -68,13 +68,13 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
     private void ReadReachedTier()
     {
         accountPackIndex = currentRewardPackIndex = Math.Max(0, Tiers.FindIndex(tier => tier.PackName == Reward?.packAchieved));
-        clubValueText.Value = Helpers.FormatNumberString(Account.Club_Value);
+        clubValueText.Value = $"{Account.Club_Value}";
     }
 
     private void ShowCurrentReward()
     {
         EndOfSeasonRewardPacks tier = Tiers[currentRewardPackIndex];
-        (rewardTitle.Value, rewardClubValue.Value) = (RewardTierRow.TitleOf(tier), Helpers.FormatNumberString(tier.ClubValue));
+        (rewardTitle.Value, rewardClubValue.Value) = (RewardTierRow.TitleOf(tier), $"{tier.ClubValue}");
         _ = RewardTierRow.LoadPack(tier.PK, rewardPack);
         rewardCards.Show(currentRewardPackIndex);
         undoButton.SetActive(accountPackIndex < currentRewardPackIndex);

@@ -24,7 +24,7 @@ internal sealed class RewardTierRow : Card
                     [
                         new Text(TitleOf(tier), Look.Section) { Name = "Title" },
                         new Text(Translation.GetText("zavo-club-value"), Look.Small),
-                        new Text(Helpers.FormatNumberString(tier.ClubValue), Look.BodyStrong with { Figures = true })
+                        new Text($"{tier.ClubValue}", Look.BodyStrong with { Figures = true })
                         {
                             Name = "ClubValue",
                         },

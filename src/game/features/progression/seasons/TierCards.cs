@@ -2,7 +2,7 @@ using static Zavo.SeasonWidgets;
 
 namespace Zavo;
 
-/// <summary>What a tier of the season's reward holds: coins, cards, and after them the cards that the user may choose.</summary>
+/// <summary>What a tier of the season's reward holds: cards, and after them the cards that the user may choose.</summary>
 internal sealed class TierCards : Row
 {
     private const float CardHeight = 76;
@@ -22,16 +22,7 @@ internal sealed class TierCards : Row
 
     public void Show(int tier)
     {
-        string coins = Helpers.FormatNumberString(StaticData.EndOfSeasonPacksMeta![tier].CashAmount);
-        this.Replace(new Row
-        {
-            Name = "Coins", Gap = 8, ContentAnchor = Anchor.MiddleLeft,
-            Content =
-            [
-                new Coin(Currency.Coins) { Width = 44, Height = 44 },
-                Centred("Amount", coins, Look.SmallStrong),
-            ],
-        });
+        this.Replace();
         foreach ((int cardType, int total) in StaticData.GetEndOfSeasonPacksMeta(tier))
             AddCard(cardType, total, isPick: false);
         foreach ((int cardType, int total) in StaticData.GetEndOfSeasonPlayerPicks(tier))

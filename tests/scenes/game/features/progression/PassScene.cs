@@ -42,7 +42,7 @@ public sealed class PassScene : ClubScene
         {
             ComeBackAt(driver, level: 4, beyond: 300, isPremium: false);
             driver.Expect(
-                driver.Read("XPText") == $"300 / {Helpers.FormatNumberString(StaticData.BattlePassData![5].XPRequired)}",
+                driver.Read("XPText") == $"300/{StaticData.BattlePassData![5].XPRequired}",
                 "the bar counts in the level");
             driver.Expect(In(driver, "RewardContainer2", "LockedIcon").IsActive, "a premium reward is locked");
         });
@@ -101,7 +101,7 @@ public sealed class PassScene : ClubScene
         {
             driver.Press("ClaimBonus");
             Collect(driver);
-            string filled = $"{Writing.Whole(49_999)} / {Writing.Whole(50_000)}";
+            const string filled = "49999/50000";
             driver.Expect((driver.Read("BucketXP"), driver.Read("XPText")) == (filled, filled), "it fills again");
             GoBack(driver);
             driver.Expect(((Text)In(driver, "SeasonPass", "Points")).Value == filled, "the home page agrees");
