@@ -26,8 +26,7 @@ public class SoundTests
     {
         (string Name, Func<float[]> Make)[] loops =
         [
-            ("crowd", CrowdSounds.Murmur), ("roar", CrowdSounds.Roar), ("clapping", CrowdSounds.Clapping),
-            ("song", CrowdSounds.Celebration),
+            ("crowd", CrowdSounds.Murmur), ("roar", CrowdSounds.Roar), ("song", CrowdSounds.Celebration),
         ];
         foreach ((string name, Func<float[]> make) in loops)
         {

@@ -70,7 +70,11 @@ public static class CrowdSounds
     public static float[] Jeer(int seed) => Throats(2.2f, 36, 270, 210, e, seed).Add(Wash(2.2, 1100, seed + 1), 0.7f)
         .Shape(static time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
 
-    public static float[] Clapping() => Hands(6).Loop(0.8).At(0.35f);
+    public static float[] Clapping()
+    {
+        const float length = 6;
+        return Hands(length).Shape(static time => Forms.Rise(0, 0.5f, time) * Forms.Rise(length, length - 2, time)).At(0.35f);
+    }
 
     /// <summary>The winners' song over the applause: one line of it, once for each ear, which comes round on the beat.</summary>
     public static float[] Celebration()

@@ -8,12 +8,12 @@ public sealed class SoundsScene : TestScene
     private static readonly string[] once =
     [
         "kickBall", "PostHit", "NetHit", "Whistle", "FinalWhistle", "Goal1", "Goal2", "Miss", "FarMiss",
-        "ShortCrowdGroan", "Boo", "Jeer", "Click", "Drop", "Open",
+        "ShortCrowdGroan", "Boo", "Jeer", "Clapping", "Click", "Drop", "Open",
         "Tear", "Whoosh", "Chime", "Fanfare", "SlotAppear", "SlotFill", "ReceiveCoins", "ReceiveCash",
         "UpgradeCard", "UpgradeStat", "UpgradeReady",
     ];
     private static readonly string[] loops =
-        ["Crowd", "Roar", "Clapping", "Sounds/Menu0", "Sounds/Menu1", "Sounds/Menu2", "Sounds/Menu3"];
+        ["Crowd", "Roar", "Sounds/Menu0", "Sounds/Menu1", "Sounds/Menu2", "Sounds/Menu3"];
 
     public override void Build(Scene scene)
     {

@@ -83,10 +83,10 @@ public sealed partial class PostMatchScreen : BaseScreenUI
     {
         if (!AudioController.AreEffectsOn)
             return;
-        foreach (string name in (string[])[felt.Sound, felt.Crowd])
+        foreach ((string name, float volume) in ((string, float)[])[(felt.Sound, 1), (felt.Crowd, felt.CrowdVolume)])
         {
             if (Resources.Load<SoundClip>(name) is { } sound)
-                Object.GetOrAdd<SoundSource>().PlayOnce(sound, 1);
+                Object.GetOrAdd<SoundSource>().PlayOnce(sound, volume);
         }
     }
 

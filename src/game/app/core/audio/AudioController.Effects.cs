@@ -23,7 +23,7 @@ public sealed partial class AudioController
     public static string? ClipOf(SoundEffect effect) => effect switch
     {
         SoundEffect.METAL_HIT_0 => "PostHit",
-        SoundEffect.CROWD_CHEER => "Roar",
+        SoundEffect.CROWD_CHEER => "Goal1",
         SoundEffect.PACK_OPENING => "Tear",
         SoundEffect.PACK_OPENING_WHOOSH => "Whoosh",
         SoundEffect.PACK_SUMMARY => "Chime",
