@@ -122,7 +122,6 @@ public class SeasonTests
         });
         JToken board = player.Do("GetLeaderboard")["data"]!;
         Assert.Equal(score, board["ownScore"]);
-        Assert.Equal(score > 0, board["ownPlace"] != null);
         Assert.Equal(score,
             board["leaderboard"]!.Where(entry => (string?)entry["Uid"] == player.User).Sum(own => (int)own["Score"]!));
     }

@@ -122,12 +122,6 @@ public sealed partial class Store : IDisposable
         return best;
     }
 
-    public int CountBetter(int season, long score)
-    {
-        using SqliteCommand command = Command("SELECT count(*) FROM scores WHERE season = $0 AND score > $1", season, score);
-        return (int)(long)command.ExecuteScalar()!;
-    }
-
     /// <summary>
     /// The player who plays in this folder, as against those who only visit its server. Files from before it was noted belong
     /// to their only player.

@@ -5,39 +5,30 @@ public static class Leaderboard
 {
     private const int Length = 100;
 
-    /// <summary>The best hundred, and the player's own place and points even if he isn't among them.</summary>
+    /// <summary>The best hundred, and the player's own points even if he isn't among them.</summary>
     public static object Get(Call call) => new
     {
         data = new
         {
             leaderboard = Rank(call),
-            ownPlace = Place(call, call.Calendar.MinorSeason, Rivals.DaysPlayed(call)),
             ownScore = call.Account.LeaderboardScore,
         },
     };
 
     public static IReadOnlyList<Entry> Rank(Call call) => Rank(call, call.Calendar.MinorSeason, Rivals.DaysPlayed(call));
 
-    /// <summary>The place at the end of the season that is over.</summary>
-    public static int? LastPlace(Call call) => Place(call, call.Account.SeasonNumber, call.Rules.Season.Days);
-
-    public static bool IsPaid(int place) => place <= Length;
+    /// <summary>At the end of the season that is over, counted from 1; none without points or behind the best hundred.</summary>
+    public static int? LastPlace(Call call)
+    {
+        if (call.Account.LeaderboardScore <= 0)
+            return null;
+        int index = Array.FindIndex(
+            Rank(call, call.Account.SeasonNumber, call.Rules.Season.Days), entry => entry.Uid == call.User);
+        return index < 0 ? null : index + 1;
+    }
 
     /// <summary>The first three have rewards of their own, then the first 10, 50 and 100.</summary>
     public static int Tier(int place) => place switch { <= 3 => place - 1, <= 10 => 3, <= 50 => 4, _ => 5 };
-
-    /// <summary>Counted from 1; none without points.</summary>
-    private static int? Place(Call call, int season, double days)
-    {
-        long score = call.Account.LeaderboardScore;
-        if (score <= 0)
-            return null;
-        int index = Array.FindIndex(Rank(call, season, days), entry => entry.Uid == call.User);
-        if (index >= 0)
-            return index + 1;
-        int better = call.Store.CountBetter(season, score) + RivalsOf(call, season, days).Count(rival => rival.Score >= score);
-        return Math.Max(Length, better) + 1;
-    }
 
     private static Entry[] Rank(Call call, int season, double days) =>
     [

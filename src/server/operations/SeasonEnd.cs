@@ -42,11 +42,10 @@ public static class SeasonEnd
         string pack = endsMajor ? "" : Packs.AddUnopened(call, new Reward(RewardKind.Pack, 1, tier.Pack), "Division");
         if (endsMajor)
             AwardTier(call, tier);
-        int? place = Leaderboard.LastPlace(call);
-        if (place is { } known && Leaderboard.IsPaid(known))
-            AwardPlace(call, known);
+        if (Leaderboard.LastPlace(call) is { } place)
+            AwardPlace(call, place);
 
-        JObject recap = Recap(call, results, pack, unclaimed, place);
+        JObject recap = Recap(call, results, pack, unclaimed);
         ledger.SeasonRecap = recap;
         if (endsMajor)
             ledger.MajorSeasonRecap = recap;
@@ -181,7 +180,7 @@ public static class SeasonEnd
             new LeaderboardResult { Position = place, Rewards = [.. Shapes.Of(prizes[Leaderboard.Tier(place)], call)] };
     }
 
-    private static JObject Recap(Call call, SeasonResults results, string pack, object[] unclaimed, int? place) => Json.From(new
+    private static JObject Recap(Call call, SeasonResults results, string pack, object[] unclaimed) => Json.From(new
     {
         endSeasonData = new
         {
@@ -196,7 +195,6 @@ public static class SeasonEnd
             RewardedPack = pack,
             RewardedDraftPoints = 0,
             Unclaimed = unclaimed,
-            LeaderboardPlace = place,
         },
     });
 }

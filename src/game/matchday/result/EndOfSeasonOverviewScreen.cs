@@ -6,7 +6,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
     private const int PlaceholderDraftPoints = 100;
 
     private readonly Widget page, seasonRewardsPanel, freePass, premiumPass;
-    private readonly Text clubNameText, gamesWon, gamesDrawn, gamesLost, leaderboardPlace, placement, passLevel, packName;
+    private readonly Text clubNameText, gamesWon, gamesDrawn, gamesLost, placement, passLevel, packName;
     private readonly Column unclaimed;
     private readonly Image crest, pack;
     private readonly Button confirmButton;
@@ -36,7 +36,6 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                             Count("Loss", "zavo_lost", Look.Bad, out gamesLost),
                         ],
                     },
-                    leaderboardPlace = new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Place" }.Hidden(),
                     new Row
                     {
                         Name = "EndofSeasonCriteria",
@@ -132,8 +131,6 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         }
         EndOfSeasonStats games = season.EndSeasonStats;
         (gamesWon.Value, gamesDrawn.Value, gamesLost.Value) = ($"{games.Wins}", $"{games.Draws}", $"{games.Losses}");
-        leaderboardPlace.SetActive(season.LeaderboardPlace != null);
-        leaderboardPlace.Value = SeasonWidgets.PlaceText(season.LeaderboardPlace ?? 0);
         unclaimed.SetActive(season.Unclaimed is { Count: > 0 });
         unclaimed.AddChild(new UnclaimedRewards(season.Unclaimed));
         SetupDivision(season.EndSeasonDivisionData.HighestDivision);

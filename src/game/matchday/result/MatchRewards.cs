@@ -4,24 +4,22 @@ using static Zavo.DivisionUpdate;
 namespace Zavo;
 
 /// <summary>
-/// What a match has brought: a change of division or a mark on the way to it, packs, money, points and levels of the season
-/// pass; and what it has used up.
+/// What a match has brought: a change of division, a pack, money and points of the season pass; and what it has used up.
 /// </summary>
 internal sealed class MatchRewards : Column
 {
     private const float TileWidth = 300, TileHeight = 304;
 
-    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack, divisionPack;
-    private readonly Widget seasonPass, levelBar;
+    private readonly Widget packPanel, smallRewards, divisionChange, promotion, relegated, pack;
     private readonly Widget expiry, expiredCardsPart, expiredCards, expiredAbilitiesPart, expiredAbilities;
-    private readonly Text changeText, packName, divisionPackName, newLevel;
-    private readonly Image divisionCrest, trophy, packImage, divisionPackImage;
+    private readonly Text changeText, packName;
+    private readonly Image divisionCrest, trophy, packImage;
     private readonly Tile cash, credits, points;
 
     public MatchRewards()
     {
-        // Below the gap for messages.
-        (Name, Anchor, Margin, ContentAnchor) = ("Rewards", Anchor.TopCentre, (0, 424, 0, 0), Anchor.TopCentre);
+        // Between the gap for messages and the buttons.
+        (Name, Margin, ContentAnchor, Gather) = ("Rewards", (0, 424, 0, 152), Anchor.TopCentre, 0.5f);
         packPanel = new Row
         {
             Name = "Panel1",
@@ -30,8 +28,6 @@ internal sealed class MatchRewards : Column
                 divisionChange = Pictured("DivisionUpdate", changeText = Caption(),
                     divisionCrest = Picture("DivImage"), trophy = Picture("TrophyImage").Hidden(),
                     promotion = Arrow("Promotion", Icons.Up, Look.Good), relegated = Arrow("Relegated", Icons.Down, Look.Bad)),
-                divisionPack = Pictured("DivisionPack", divisionPackName = Caption(),
-                    divisionPackImage = Picture("Image")).Hidden(),
                 pack = Pictured("Packs", packName = Caption(), packImage = Picture("Image")).Hidden(),
             ],
         }.Hidden();
@@ -44,18 +40,6 @@ internal sealed class MatchRewards : Column
                 credits = new Tile("Credits", "match-reward-credits", new Coin(Currency.Gems) { Width = 112, Height = 112 }),
                 points = new Tile("XP", "match-reward-points",
                     new Icon(Icons.Star, Look.Accent) { IsFilled = true, Width = 112, Height = 112 }),
-            ],
-        }.Hidden();
-        seasonPass = new Card
-        {
-            Name = "SeasonPass", Width = 760, Padding = (32, 16), Gap = 8,
-            Content =
-            [
-                levelBar = LevelBar.Create(includeOverflowXP: true, showsTime: false),
-                newLevel = new Text("", Look.BodyStrong with { Colour = Look.Premium })
-                {
-                    Name = "NewLevel", Align = 0.5f,
-                }.Hidden(),
             ],
         }.Hidden();
         expiry = new Row
@@ -72,7 +56,7 @@ internal sealed class MatchRewards : Column
         Content =
         [
             new Row { Content = [packPanel, smallRewards] },
-            new Row { Gap = 48, ContentAnchor = Anchor.MiddleAcross, Content = [seasonPass, expiry] },
+            expiry,
         ];
     }
 
@@ -83,12 +67,8 @@ internal sealed class MatchRewards : Column
     /// <param name="divisionBefore">In which the match was played.</param>
     public void ShowDivisionChange(ResultData result, int divisionBefore)
     {
-        string? mark = result.DivisionHasChanged() ? null : FindMarkPassed();
-        packPanel.SetActive(result.DivisionHasChanged() || mark != null);
+        packPanel.SetActive(result.DivisionHasChanged());
         divisionChange.SetActive(packPanel.ActiveSelf);
-        divisionPack.SetActive(result.HasDivisionReward());
-        if (mark != null)
-            ShowMark(mark);
         if (result.divisionUpdate is not { promoType: var change })
             return;
         UIController.Instance.LoadDivisionCrest(divisionCrest, ZavoController.Zavoaccount.Division.DivisionID + 1);
@@ -99,13 +79,6 @@ internal sealed class MatchRewards : Column
         trophy.SetActive(change == PromotionType.Champions);
         if (trophy.ActiveSelf)
             UIController.Instance.LoadTrophyImage(trophy, divisionBefore + 1);
-        if (result.HasDivisionReward())
-        {
-            string won = result.divisionUpdate.reward;
-            UIController.Instance.LoadPackImage(won, divisionPackImage);
-            divisionPackName.Value = Translation.GetText($"match-pack-{change}".ToLowerInvariant())
-                .Replace("{Pack}", SeasonWidgets.PackName(won));
-        }
         AudioController.Instance.PlaySFX(AudioController.SoundEffect.SHIELD_FALLING);
     }
 
@@ -127,7 +100,6 @@ internal sealed class MatchRewards : Column
         credits.Value.Value = Gain(result.creditsAmount);
         points.SetActive(result.battlePassData?.BPXPAdded > 0);
         points.Value.Value = Gain(result.battlePassData?.BPXPAdded ?? 0);
-        ShowSeasonPass(result.battlePassData);
         AudioController.Instance.PlaySFX(AudioController.SoundEffect.PACK_RECEIEVE_CASH);
     }
 
@@ -160,13 +132,12 @@ internal sealed class MatchRewards : Column
     {
         smallRewards.SetActive(false);
         packPanel.SetActive(false);
-        seasonPass.SetActive(false);
     }
 
     /// <summary>One after the other, from the left.</summary>
     public void DealTiles(float share)
     {
-        Widget[] all = [divisionChange, divisionPack, pack, cash, credits, points, seasonPass];
+        Widget[] all = [divisionChange, pack, cash, credits, points];
         Widget[] tiles = [.. all.Where(static tile => tile.ActiveSelf)];
         for (int i = 0; i < tiles.Length; i++)
         {
@@ -174,59 +145,6 @@ internal sealed class MatchRewards : Column
             (tiles[i].Opacity, tiles[i].Offset) = (dealt, new Vector2(0, 40 * (1 - dealt) * (1 - dealt)));
         }
     }
-
-    /// <summary>The points that decide the division's season are reached before its last match.</summary>
-    private static string? FindMarkPassed()
-    {
-        ZavoAccount account = ZavoController.Zavoaccount;
-        (UsersDivision now, UsersDivision? before) = (account.Division, account.PreviousDivision);
-        if (before?.DivisionID != now.DivisionID || ZavoMetaData.GetDivisionDataByID(now.DivisionID) is not { } rules)
-            return null;
-
-        bool isTop = now.GetNextDivisionID() == now.DivisionID;
-        return Passes(rules.ChampionCriteria) ? "match-title-safe"
-            : !isTop && Passes(rules.PromoCriteria) ? "match-promotion-safe"
-            : Passes(rules.MidTableCriteria) ? "match-survival-safe"
-            : null;
-
-        bool Passes(int mark) => before.TotalPoints < mark && now.TotalPoints >= mark;
-    }
-
-    private void ShowMark(string key)
-    {
-        int division = ZavoController.Zavoaccount.Division.DivisionID;
-        bool isTitle = key == "match-title-safe";
-        changeText.Value = Translation.GetText(key);
-        promotion.SetActive(key == "match-promotion-safe");
-        relegated.SetActive(false);
-        divisionCrest.SetActive(!isTitle);
-        trophy.SetActive(isTitle);
-        UIController.Instance.LoadDivisionCrest(divisionCrest, division + 1);
-        UIController.Instance.LoadTrophyImage(trophy, division + 1);
-        AudioController.Instance.PlaySFX(AudioController.SoundEffect.SHIELD_FALLING);
-    }
-
-    private void ShowSeasonPass(BattlePassData? gained)
-    {
-        seasonPass.SetActive(gained?.BPXPAdded > 0);
-        levelBar.Get<LevelBar>()!.FillUp(gained?.BPXPAdded ?? 0);
-        newLevel.SetActive(gained?.BPLevelUpAmt > 0);
-        if (!newLevel.ActiveSelf)
-            return;
-
-        int level = SeasonPassRules.Pass.Level;
-        IEnumerable<string> rewards =
-            from reached in Enumerable.Range(level - gained!.BPLevelUpAmt + 1, gained.BPLevelUpAmt)
-            from isPremium in (bool[])[false, true]
-            where SeasonPassRules.IsWaiting(reached, isPremium)
-            select Describe(SeasonPassRules.RewardOf(reached, isPremium)!);
-        string[] title = [Translation.GetText("zavo-season-pass"), Translation.WithNumber("zavo-level", level)];
-        newLevel.Value = string.Join(" · ", title.Concat(rewards));
-    }
-
-    private static string Describe(RewardItem reward) => reward is PackReward pack
-        ? SeasonWidgets.PackName(pack.PackID ?? "")
-        : $"{SeasonWidgets.AmountOf(reward)} {reward.GetName()}".Trim();
 
     private static string Gain(long amount) => "+" + Helpers.FormatNumberString(amount);
 

@@ -16,9 +16,6 @@ public sealed class MinorResetData
 
     /// <summary>Rewards that came by themselves, as the server names them: so they outlast being saved and read again.</summary>
     public JArray? Unclaimed;
-
-    /// <summary>None without points.</summary>
-    public int? LeaderboardPlace;
 }
 
 public sealed class SeasonStats

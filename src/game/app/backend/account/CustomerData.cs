@@ -31,9 +31,7 @@ public sealed partial class CustomerData
     [JsonProperty("leaderboard")]
     public List<LeaderBoardEntry> LeaderBoardsdataList { get; set; } = [];
 
-    /// <summary>As the leaderboard was fetched last; there is no place without points.</summary>
-    public int? OwnPlace { get; set; }
-
+    /// <summary>As the leaderboard was fetched last.</summary>
     public int OwnScore { get; set; }
 }
 

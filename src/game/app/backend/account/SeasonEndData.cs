@@ -27,9 +27,6 @@ public sealed class EndSeasondata
 
     /// <summary>Rewards that came by themselves, as the server names them.</summary>
     public JArray? Unclaimed;
-
-    /// <summary>None without points.</summary>
-    public int? LeaderboardPlace;
 }
 
 public sealed class EndOfSeasonDivision

@@ -69,7 +69,7 @@ public sealed class LeaderBoardModal : BaseModalUI
         if (usersPosition >= 0)
             FillRow(userRow, ranking[usersPosition], usersPosition + 1);
         else
-            FillOwnRow(userRow, Store.CustomerDataHolder.OwnPlace, Account.GetLeaderBoardScore());
+            FillOwnRow(userRow, null, Account.GetLeaderBoardScore());
 
         FillPodium();
         FillRewardPanel();
@@ -117,9 +117,6 @@ public sealed class LeaderBoardModal : BaseModalUI
         {
             (rewardTitle.Value, rewardText.Value) =
                 (Translation.GetText("zavo-no-reward"), Translation.GetText("zavo-top-100-desc"));
-            if (ranking.Count > 0)
-                rewardText.Value += "\n" + Translation.GetText("leaderboard-points-missing").Replace(
-                    "{Points}", Helpers.FormatNumberString(Math.Max(1, ranking[^1].Score - Account.GetLeaderBoardScore())));
             return;
         }
 

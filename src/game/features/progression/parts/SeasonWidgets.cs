@@ -60,9 +60,6 @@ internal static class SeasonWidgets
 
     public static bool IsMoney(RewardItem? reward) => reward is FreeCurrencyReward or PremiumCurrencyReward;
 
-    public static string PlaceText(int place) =>
-        Translation.GetText("season-leaderboard-place").Replace("{Place}", $"{place}");
-
     /// <summary>A pack is called by its own name.</summary>
     public static string NameOf(RewardItem reward) =>
         reward is PackReward { PackID: { } pack } ? PackName(pack) : reward.GetName();

@@ -7,7 +7,6 @@ namespace Zavo;
 public sealed class LevelBar : MenuPart
 {
     private const string FillUpClip = "XPBarFillUp";
-    private const float FillSeconds = 1.5f;
 
     private static readonly Colour maxLevelColour = new(0.5f, 0.5f, 0.5f, 1);
 
@@ -72,16 +71,6 @@ public sealed class LevelBar : MenuPart
             ShowProgress(XPInLevel, Levels[Pass.Level + 1].XPRequired);
 
         timeRemaining?.Value = CustomerDataController.Instance.GetBattlePassEndDate();
-    }
-
-    /// <summary>From where it stood before these points came, or from the start of a new level.</summary>
-    public void FillUp(int added)
-    {
-        if (Pass.Level >= MaxSeasonPassLevel)
-            return;
-
-        float to = fill.Value, from = MathF.Max(0, to - (float)added / Levels[Pass.Level + 1].XPRequired);
-        Tween.Run(fill, FillSeconds, share => fill.Value = float.Lerp(from, to, share), purpose: "points");
     }
 
     public void SetMaxLevel() =>

@@ -58,8 +58,6 @@ public sealed class EndOfSeasonModal : BaseModalUI
         Floodlit last = content.AddChild(LastSeason(season, pack, pack.Length == 0 ? "" : PackName(pack)));
         last.AddChild(Centred("ClubName", Account.Club.Name, Look.BodyStrong));
         last.AddChild(Record(season.Stats?.Wins ?? 0, season.Stats?.Draws ?? 0, season.Stats?.Losses ?? 0));
-        if (season.LeaderboardPlace is { } place)
-            last.AddChild(Centred("Place", PlaceText(place), QuietBody));
         content.AddChild(NewSeason());
         unclaimed.SetActive(season.Unclaimed is { Count: > 0 });
         unclaimed.AddChild(new UnclaimedRewards(season.Unclaimed));

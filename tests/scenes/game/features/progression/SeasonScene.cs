@@ -13,25 +13,16 @@ public sealed class SeasonScene : ClubScene
 {
     public SeasonScene()
     {
-        Step("win the match that makes promotion safe", static driver =>
+        Step("win a match that changes nothing", static driver =>
         {
             Win(driver, played: 5, points: 10);
-            driver.Expect(driver.Read("DivisionUpdate") == Translation.GetText("match-promotion-safe"), "the page says so");
+            driver.Expect(driver.Sees("Packs") && !driver.Sees("DivisionUpdate"), "only the gains are told");
         });
         Step("win the title with the last match", static driver =>
         {
             Leave(driver);
             Win(driver, played: 9, points: 27);
-            driver.Expect(
-                driver.Read("DivisionPack").Contains(Translation.GetText("zavo-bronze-pack-name")) && driver.Sees("Packs"),
-                "the title's pack stands beside the match's");
-        });
-        Step("reach a level of the season pass", static driver =>
-        {
-            Leave(driver);
-            Win(driver, played: 1, points: 3,
-                static account => account.SeasonPass = new SeasonPassRecord { Level = 2, XP = 26_400 });
-            driver.Expect(driver.Read("NewLevel").Contains("15 "), "its reward is named");
+            driver.Expect(driver.Sees("TrophyImage") && driver.Sees("Packs"), "the trophy stands beside the pack");
         });
         Step("come back after the season's end", static driver =>
         {
@@ -70,17 +61,16 @@ public sealed class SeasonScene : ClubScene
         });
     }
 
-    private static void Win(Driver driver, int played, int points, Action<Account>? change = null)
+    private static void Win(Driver driver, int played, int points)
     {
         ComeBack(driver, account =>
         {
             (account.Division.PlayedGames, account.Division.Wins, account.Division.Losses, account.Division.TotalPoints) =
                 (played, points / 3, played - points / 3, points);
             account.Club.TotalWins += played;
-            change?.Invoke(account);
         });
         DevSettings.RunSimMatch(1, MatchResult.Win);
-        WaitFor(driver, () => driver.Sees("XPText") && !driver.Sees("Toast"));
+        WaitFor(driver, () => driver.Sees("XP") && !driver.Sees("Toast"));
     }
 
     private static void Leave(Driver driver)

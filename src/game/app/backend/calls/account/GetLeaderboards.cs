@@ -11,6 +11,6 @@ public sealed class GetLeaderboards : ServerCallEvent
         if (data["data"]?.TryRead("leaderboard", out List<LeaderBoardEntry> entries) != true)
             return;
         store.LeaderBoardsdataList = entries;
-        (store.OwnPlace, store.OwnScore) = ((int?)data["data"]!["ownPlace"], (int?)data["data"]!["ownScore"] ?? 0);
+        store.OwnScore = (int?)data["data"]!["ownScore"] ?? 0;
     }
 }
