@@ -47,6 +47,37 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
+    public void The_last_keeper_is_not_sold()
+    {
+        Player player = server.NewPlayer();
+        JToken[] men = [.. Records(player).Where(static man => (int)man["CardType"]! != (int)CardType.CaptainCard)];
+        int[] keepers = [.. men.Where(IsKeeper).Select(Id)];
+        player.Do("SellPlayersZavo", new { playerData = keepers });
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        player.Do("SellPlayersZavo", new { playerData = men.Where(static man => !IsKeeper(man)).Take(1).Select(Id) });
+        Assert.Equal(HttpStatusCode.OK, player.Status);
+        Assert.Empty(keepers.Except(player.Cards));
+
+        static bool IsKeeper(JToken man) => ((int)man["Position"]! & Positions.Keeper) != 0;
+        static int Id(JToken man) => (int)man["PlayerID"]!;
+    }
+
+    [Fact]
+    public void A_pack_with_a_badge_is_sold_once_to_who_lacks_it()
+    {
+        Player player = server.NewPlayer();
+        server.Change(static account => account.Credits = 1_000, player.User);
+        var pack = new { method = "BUY_PACK", packID = "51", purchaseType = 0 };
+        player.Do("PacksAPI", pack);
+        Assert.Equal(HttpStatusCode.OK, player.Status);
+        player.Do("PacksAPI", pack);
+        Assert.Equal(HttpStatusCode.Conflict, player.Status);
+        JObject account = player.Account;
+        Assert.Equal(850, account["Credits"]);
+        Assert.Contains(40, account["Cosmetics_Badges"]!.Values<int>());
+    }
+
+    [Fact]
     public void An_upgrade_finished_early_costs_each_started_half_hour()
     {
         Player player = server.NewPlayer();

@@ -98,6 +98,17 @@ public class ProgressionTests
         Assert.Equal(waiting.Sum(static objective => (long)JObject.FromObject(objective.Reward!).Last!.First!), paid);
     }
 
+    [Fact]
+    public void Club_value_won_on_the_season_pass_is_added_to_the_clubs()
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(static account =>
+            (account.ClubValue, account.SeasonPass) = (100, new SeasonPassRecord { Level = 8, IsPremium = true }));
+        player.Do("ClaimReward", new { method = "SEASONPASS", level = 8, claimPremium = true, claimOverflow = false });
+        Assert.Equal(1_000, player.Account["Club_Value"]);
+    }
+
     [Theory]
     [InlineData(true, 2_049_999, 0)]
     [InlineData(true, 2_050_000, 1)]

@@ -62,6 +62,12 @@ public sealed class ForcedIncidentTests : IDisposable
                 Assert.True(arrival.prevBallPos.vx * game.Match.penaltyGoalDirection > 34,
                     $"the ball went to {arrival.prevBallPos}"));
         Assert.NotEqual(game.Match.shootoutGoals[0], game.Match.shootoutGoals[1]);
+
+        // Whoever has just scored, or the keeper who has just seen it missed.
+        cPlayerID celebrating = shown.Find(state => state.engineStateVal == engineStates.SHOOTOUT_CELEBRATE)!
+            .engineStateInfo.Get<cPlayerID[]>("players")![0];
+        Assert.Equal(celebrating.team == kicks[^1].teamInPlay
+            ? kicks[^1].playerOnBall : game.Match.teams[celebrating.team].getKeeperNum(), celebrating.playerNum);
     }
 
     [Theory]

@@ -25,6 +25,25 @@ public sealed class AudioTests : Fresh
         Assert.Equal(effects.Length, effects.Select(AudioController.ClipOf).Distinct().Count());
     }
 
+    /// <summary>Their page may be left at any moment, so nothing stops them but their own end.</summary>
+    [Fact]
+    public void No_effect_and_no_crowd_after_a_match_breaks_off()
+    {
+        const int rate = 8000, moment = rate / 50;
+        float[] heard = new float[2 * 22 * rate];
+        foreach (string name in Enum.GetValues<SoundEffect>().Select(ClipOf).Concat(["Clapping", "Goal2", "Miss"])!)
+        {
+            SoundClip clip = Resources.Load<SoundClip>(name)!;
+            clip.Prepare();
+            SpinWait.SpinUntil(() => clip.IsReady);
+            Music.PlayOnce(clip);
+            SoundMixer.Mix(heard, rate);
+            float loudest = heard.Max(MathF.Abs);
+            int end = Array.FindLastIndex(heard, static sample => sample != 0);
+            Assert.True(heard[(end - moment)..end].Max(MathF.Abs) < loudest / 20, $"{name} dies away");
+        }
+    }
+
     [Fact]
     public void The_loading_page_has_its_own_music_which_fades_before_the_first_of_the_menus()
     {

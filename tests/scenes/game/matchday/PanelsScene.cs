@@ -33,6 +33,7 @@ public sealed class PanelsScene : TestScene
         {
             driver.Press("ShowPlayersToggle");
             driver.Press("HideFitnessToggle");
+            driver.Expect(Scene.showPlayerFitness == 0 && Settings.GetInt("ShowPlayerFitness") == 0, "the fitness is off again");
             driver.Press("Resume");
             Scene.debugGameSpeed = 10;
             driver.SkipUntil("a goal", static () => Match.engineStateVal == engineStates.GOAL);

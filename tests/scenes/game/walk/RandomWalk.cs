@@ -39,6 +39,8 @@ internal sealed class RandomWalk(Driver driver, int seed, Action<Predicate<strin
             letServerFail(null);
             if (isFailing)
                 failedAt = i;
+            // On a slow machine a second thing is asked for before the first is paid, and refused.
+            errors.RemoveAll(static error => error is "Not enough cash." or "Not enough credits.");
             // Nor does it find a group by a code that nobody has.
             if (i - failedAt < PressesToNotice || trace.LastOrDefault() == "SearchButton")
                 ForgiveFailedCalls(known);

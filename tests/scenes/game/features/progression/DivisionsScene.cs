@@ -22,6 +22,7 @@ public sealed class DivisionsScene : ClubScene
                 account.ClubValue = 4_000;
                 GiveCards(account, Server.CardType.Gold, 100);
             });
+            driver.Expect(Has(driver, "DivisionProgress", "Promotion"), "the home page marks where one goes up");
             driver.Press("DivisionButton");
             driver.Wait(0.6);
             driver.Expect(driver.Find("CurrentDivision").Parent!.Parent!.Name == "LeagueRow5", "it is marked");

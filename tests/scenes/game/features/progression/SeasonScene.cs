@@ -45,6 +45,7 @@ public sealed class SeasonScene : ClubScene
         {
             EndSeason(driver, ZavoMetaData.MetaData.SeasonData.MajorSeasonEndDate);
             WaitFor(driver, () => driver.Sees("EndofSeasonCriteria"));
+            driver.Expect(driver.Sees("FreeSeasonPass") && !driver.Sees("PremiumSeasonPass"), "the new pass is not premium yet");
         });
         Step("see what its reward holds", static driver =>
         {
