@@ -62,12 +62,26 @@ public sealed class ForcedIncidentTests : IDisposable
                 Assert.True(arrival.prevBallPos.vx * game.Match.penaltyGoalDirection > 34,
                     $"the ball went to {arrival.prevBallPos}"));
         Assert.NotEqual(game.Match.shootoutGoals[0], game.Match.shootoutGoals[1]);
+    }
 
-        // Whoever has just scored, or the keeper who has just seen it missed.
-        cPlayerID celebrating = shown.Find(state => state.engineStateVal == engineStates.SHOOTOUT_CELEBRATE)!
+    /// <summary>He has just scored, or kept the goal. Late in a shoot-out keepers kick too.</summary>
+    [Fact]
+    public void The_winner_of_a_shoot_out_celebrates_with_the_man_of_the_last_kick()
+    {
+        cState last;
+        for (int seed = 5; ; seed++)
+        {
+            Play(() => Scene.debugTriggerShootout |= shown.Count == 20);
+            last = shown.FindLast(static state => state.engineStateVal == engineStates.SHOOTOUT_PENALTY)!;
+            if (last.playerOnBall != game.Match.teams[last.teamInPlay].getKeeperNum())
+                break;
+            game = new HeadlessMatch(FixtureMaker.Make(seed));
+            shown.Clear();
+        }
+        cPlayerID celebrating = shown.Find(static state => state.engineStateVal == engineStates.SHOOTOUT_CELEBRATE)!
             .engineStateInfo.Get<cPlayerID[]>("players")![0];
-        Assert.Equal(celebrating.team == kicks[^1].teamInPlay
-            ? kicks[^1].playerOnBall : game.Match.teams[celebrating.team].getKeeperNum(), celebrating.playerNum);
+        cTeam winners = game.Match.teams[celebrating.team];
+        Assert.Equal(winners.homeAway == last.teamInPlay ? last.playerOnBall : winners.getKeeperNum(), celebrating.playerNum);
     }
 
     [Theory]
