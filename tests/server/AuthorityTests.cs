@@ -94,6 +94,29 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(before.ToString(), player.Account.ToString());
     }
 
+    [Fact]
+    public void What_was_claimed_or_bought_once_is_not_given_again()
+    {
+        Player player = server.NewPlayer();
+        server.Change(static account => (account.Credits, account.Cash) = (10_000, 1_000_000), player.User);
+        player.Do("GetSpotlightPlayers");
+        JToken[] offers = [.. player.Account["Spotlight"]!];
+        Assert.Single(offers, static offer => (int)offer["Cost"]! == 0 && (int)offer["CashCost"]! == 0);
+        foreach ((string path, object fields) in ((string, object)[])
+        [
+            ("ClaimReward", new { method = "SEASONPASS", level = 1, claimPremium = false }),
+            ("ClaimReward", new { method = "DAILYLOGIN", day = 1 }),
+            ("PurchasePlayerZavo", new { playerID = offers[0]["PlayerID"] }),
+        ])
+        {
+            player.Do(path, fields);
+            Assert.Equal(HttpStatusCode.OK, player.Status);
+            string once = player.Account.ToString();
+            player.Do(path, fields);
+            Assert.Equal((HttpStatusCode.Conflict, once), (player.Status, player.Account.ToString()));
+        }
+    }
+
     [Theory]
     [InlineData("\u3164\u3164\u3164", false)]
     [InlineData("\u200D\uFE0F\u2800\u200D", false)]

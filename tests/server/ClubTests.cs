@@ -24,6 +24,17 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(5, player.Account["Zavo_Players"]![$"{card}"]!["TrainedAbilities"]![0]!["Duration"]);
     }
 
+    [Fact]
+    public void A_drill_ends_at_once_for_gems()
+    {
+        Player player = server.NewPlayer();
+        (int card, int ability) = Trainable(player);
+        player.Do("FacilitiesAPI",
+            new { method = "START_TRAINING", playerId = card, trainingSlotId = 0, specialAbilityId = ability });
+        player.Do("FacilitiesAPI", new { method = "COMPLETE_TRAINING", payToFinish = true, trainingSlotId = 0 });
+        Assert.Equal((HttpStatusCode.OK, 190), (player.Status, (int)player.Account["Credits"]!));
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(12)]

@@ -98,6 +98,22 @@ public class ProgressionTests
         Assert.Equal(waiting.Sum(static objective => (long)JObject.FromObject(objective.Reward!).Last!.First!), paid);
     }
 
+    [Theory]
+    [InlineData(2, false, 2_500, 1)]
+    [InlineData(3, false, 2_750, 1)]
+    [InlineData(2, true, 2_500, 2)]
+    public void A_win_pays_more_to_a_bigger_club_and_twice_the_points_to_a_premium_pass(
+        int clubLevel, bool isPremium, int cash, int factor)
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(account => (account.ClubLevel, account.SeasonPass.IsPremium) = (clubLevel, isPremium));
+        JToken rewards = player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!;
+        JToken points = rewards["battlePassData"]!["BPXPDetailed"]!;
+        Assert.Equal(cash, rewards["cashAmount"]);
+        Assert.Equal(factor * 2_500, points["playGameXP"]);
+    }
+
     [Fact]
     public void Club_value_won_on_the_season_pass_is_added_to_the_clubs()
     {

@@ -14,9 +14,11 @@ public class SeasonTests
         long credits = (long)player.Account["Credits"]!;
         for (int match = 1; match < 10; match++)
             Assert.Null(player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]);
-        JToken update = player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!["divisionUpdate"]!;
+        long cash = (long)player.Account["Zavo_Cash"]!;
+        JToken rewards = player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!, update = rewards["divisionUpdate"]!;
 
         Assert.Equal(3, update["promoType"]);
+        Assert.Equal(cash + (long)rewards["cashAmount"]! + 5_000, player.Account["Zavo_Cash"]);
         JObject ready = player.Do("ZavoGetMatchReadyData", new { callLoc = 0 });
         Assert.Equal(1, ready["updateMatchedRelatedData"]!["updateDivision"]!["DivisionID"]);
         Assert.Equal(1, ready["updateMatchedRelatedData"]!["updatedDivisionData"]!["0"]!["Champions"]);
