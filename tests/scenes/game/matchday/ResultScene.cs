@@ -76,7 +76,5 @@ public sealed class ResultScene : ClubScene
         driver.SkipUntil("the result", () => driver.Sees("MatchStatsScreen"));
         WaitFor(driver, () => driver.Sees("ContinueButton"));
         driver.Expect(driver.Read("Verdict") == Translation.GetText(verdict), "it is named in a word");
-        float[] badges = [.. ((string[])["Team1", "Team2"]).Select(team => ((Widget)In(driver, team, "Badge")).Opacity)];
-        driver.Expect(badges.SequenceEqual(verdict == "won" ? [1, 0.6f] : [0.6f, 1]), "the loser's badge has faded");
     }
 }

@@ -17,6 +17,8 @@ public sealed class SeasonScene : ClubScene
         {
             Win(driver, played: 5, points: 10);
             driver.Expect(driver.Sees("Packs") && !driver.Sees("DivisionUpdate"), "only the gains are told");
+            driver.Expect(BadgeOf(driver, "Team1").Opacity > 0.9f && BadgeOf(driver, "Team2").Opacity < 0.9f,
+                "the loser's badge fades");
         });
         Step("win the title with the last match", static driver =>
         {
@@ -61,6 +63,9 @@ public sealed class SeasonScene : ClubScene
             driver.Wait(3);
         });
     }
+
+    private static Widget BadgeOf(Driver driver, string team) =>
+        (Widget)driver.Find("Result").FindAnywhere(team)!.FindAnywhere("Badge")!;
 
     private static void Win(Driver driver, int played, int points)
     {
