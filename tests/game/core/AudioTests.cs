@@ -30,6 +30,8 @@ public sealed class AudioTests : Fresh
     public void No_effect_and_no_crowd_after_a_match_breaks_off()
     {
         const int rate = 8000, moment = rate / 100;
+        // Else it would join in as soon as it is made.
+        Music.Stop();
         float[] heard = new float[2 * 22 * rate];
         foreach (string name in Enum.GetValues<SoundEffect>().Select(ClipOf).Concat(["Clapping", "Goal2", "Miss"])!)
         {
