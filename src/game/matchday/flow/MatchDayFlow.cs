@@ -57,8 +57,10 @@ public static class MatchDayFlow
         bool isNewUser = ZavoController.Instance.GetCurrentGamestate() == GameStatePending.NewUser;
         if (isBoosted || isNewUser || IsOnline && ClientPlug.IsAwaitedByHost)
             StartMatchOfType();
-        else
+        else if (AdsController.Instance.IsRewardVideoAvailable(RewardVideoType.RV_PreMatchBoost))
             ZavoController.Instance.Events.Emit(new PreMatchAdModalOpts());
+        else
+            AdsController.Instance.ShowInterstitial();
     }
 
     public static void StartMatchOfType()
