@@ -26,6 +26,7 @@ internal sealed class MatchWatch
     private readonly CrowdWatch crowd;
     private readonly LimbWatch limbs;
     private readonly KeeperWatch keepers;
+    private readonly FoulWatch fouls;
     private readonly int seed;
     private float seenUntil, steeredAt = -1;
     private bool sawFrameBefore;
@@ -37,6 +38,7 @@ internal sealed class MatchWatch
         crowd = new CrowdWatch(table, seed);
         limbs = new LimbWatch(table, seed);
         keepers = new KeeperWatch(table, seed);
+        fouls = new FoulWatch(table, seed);
         visuals.OnRollback += _ => steeredAt = scene.time;
     }
 
@@ -58,6 +60,7 @@ internal sealed class MatchWatch
             bodies.Watch(time, sawFrameBefore);
             crowd.Watch(time);
             limbs.Watch(time);
+            fouls.Watch(from, time);
         }
         keepers.Watch(time, isSeen && sawFrameBefore);
         sawFrameBefore = isSeen;
