@@ -9,13 +9,14 @@ namespace Desktop;
 /// <summary>
 /// A moment of a real match as twelve pictures, from near and from the match's camera. The environment may ask for others:
 /// SEED=11 MOMENTS=25.5,Slide,Control/0.2 takes a time or the next clip so named, and after a slash the seconds between pictures.
+/// Foul and Robbed are the next man who is fouled, or who loses the ball to a slide, from half a second before.
 /// With STEERED=1 somebody steers the home side, as in the measured matches. At a time it is whoever is nearest to the ball,
 /// with KEEPER=1 the nearer keeper, or with PERSON=28 who has that number in the measured matches.
 /// </summary>
 public sealed class MomentScene : TestScene
 {
     private const int Pictures = 12, MostFrames = 60 * 600;
-    private const float FrameSeconds = 1f / 60, LeadSeconds = 0.1f;
+    private const float FrameSeconds = 1f / 60, LeadSeconds = 0.1f, DuelLeadSeconds = 0.5f;
 
     private static readonly bool isSteered = Environment.GetEnvironmentVariable("STEERED") == "1";
     private static readonly bool followsKeeper = Environment.GetEnvironmentVariable("KEEPER") == "1";
@@ -72,12 +73,14 @@ public sealed class MomentScene : TestScene
     {
         bool isTime = float.TryParse(moment, CultureInfo.InvariantCulture, out float time);
         SeController match = SeController.instance;
+        float begun = match.time;
         for (int frame = 0; ; frame++)
         {
             AnimationPlayerNode? node = isTime
                 ? Nodes.Where(node => match.time >= time && (node.KeepsGoal || !followsKeeper)
                         && (person == null || $"{node.EntityID}" == person))
                     .MinBy(node => Vector3.Distance(node.PlayerTransform.Position, match.ball!.Position))
+                : moment is "Foul" or "Robbed" ? Beaten(moment == "Foul", MathF.Max(begun, match.time) + DuelLeadSeconds)
                 : Nodes.FirstOrDefault(node => node.PlayableGraphController.m_ClipInstructions.Any(piece => piece.StartWeight == 0
                     && piece.StartTime - match.time is > 0 and < LeadSeconds && piece.Clip!.Name.StartsWith(moment)));
             if (node != null)
@@ -87,6 +90,25 @@ public sealed class MomentScene : TestScene
                 match.SkipButtonPressed();
             Step();
         }
+    }
+
+    /// <summary>Whoever is so just before a time.</summary>
+    private static AnimationPlayerNode? Beaten(bool isFouled, float time)
+    {
+        ActionEventTimeline events = VisualEngineManager.instance!.ActionEventTimeline;
+        for (int i = events.GetEventIndexAtOrAfterTime(time - LeadSeconds); events.GetEvent(i) is { } action
+            && action.StartTime <= time; i++)
+        {
+            ActionEventSubject? beaten = action switch
+            {
+                FallOverActionEvent { Fouler: not null } or InjuredActionEvent when isFouled => action.Subject,
+                TackleActionEvent { ForceSlide: true, TackleLoss: false } slide when !isFouled => slide.Dribbler,
+                _ => null,
+            };
+            if (beaten != null)
+                return Nodes.First(node => node.EntityID.Equals(beaten.EntityID));
+        }
+        return null;
     }
 
     private void Step()
