@@ -68,7 +68,7 @@ public class MovementTests
     [Fact]
     public void Names_are_unique_and_each_match_gets_its_own_lists_over_the_same_clips()
     {
-        Assert.Equal(427, Clips.DistinctBy(clip => clip.Name).Count());
+        Assert.Equal(428, Clips.DistinctBy(clip => clip.Name).Count());
         Clip first = Records[0].Clip!;
         Records.Clear();
         Assert.Same(first, MovementAssets.Load()!.Catalogue.AnimationMetaDataList[0].Clip);

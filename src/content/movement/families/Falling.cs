@@ -13,7 +13,7 @@ internal static class Falling
     /// <summary>With the moment of the tackle, as long as the rules keep a robbed man from moving.</summary>
     private const float RobbedLength = Robbed + 3.5f;
 
-    private const float FouledLength = 4.9f, PushContact = 0.3f;
+    private const float FouledLength = 4.9f, PushContact = 0.3f, FallSeconds = 0.5f;
 
     private static readonly float[] runs = [0, 45, 90, 135, 180];
 
@@ -25,6 +25,7 @@ internal static class Falling
         new Entry(Fall(2.9f), Tag.Fouled) { Cue = FadedIn },
         new Entry(Fall(4.9f), Tag.Fouled) { Cue = FadedIn },
         new Entry(BroughtDown(), Tag.Signal) { HasPath = true, Cue = Robbed },
+        new Entry(BroughtDownHurt(), Tag.Signal) { HasPath = true, Cue = Robbed },
         new Entry(PushedBackwards(), Tag.Signal) { HasPath = true, Cue = Robbed },
         new Entry(Push(), Tag.Signal) { HasPath = true, Cue = PushContact },
         new Entry(FallFromJump(), Tag.Fouled | Tag.Header) { Cue = AerialKicks.HeadContact },
@@ -88,6 +89,23 @@ internal static class Falling
         return GoDown(new BodyKeys(motion), 0.1f, FouledLength - StandingSeconds).Between(0, FouledLength);
     }
 
+    /// <summary>He rolls onto his side and takes hold of his shin; the lying clip goes on from there.</summary>
+    private static Motion BroughtDownHurt()
+    {
+        const float fallen = 0.7f, curled = 1.5f, length = 2.6f;
+        var motion = new Motion(FallOverActionEvent.Hurt, length)
+        {
+            Root = new RootPath(Robbed, new Track((0, 0)), (0.05f, Towards(0, 1.2f)), (0.6f, Vector3.Zero)),
+        };
+        motion.RunIn(-1, 0.2f);
+        BodyKeys body = Drop(new BodyKeys(motion), 0.1f).Prone(fallen).OnRightSide(1.1f, curled: 0.4f);
+        Rising.PropBoth(motion, 0.58f, 0.9f);
+        Curl(body, curled, 0);
+        Curl(body, length, 0);
+        Clutch(motion, curled, length);
+        return body.Between(0, length + 1);
+    }
+
     /// <summary>He staggers a step, sits down and lies on his back until it is time to rise.</summary>
     private static Motion PushedBackwards()
     {
@@ -139,20 +157,28 @@ internal static class Falling
         return GoDown(body, top, length - StandingSeconds, fromHeight: 1.2f).Between(0, length - StandingSeconds + 0.1f);
     }
 
-    /// <summary>The legs are taken away behind him; the hands go out first, and he lies until it is time to rise.</summary>
+    /// <summary>He falls and lies until it is time to rise.</summary>
     private static BodyKeys GoDown(BodyKeys body, float time, float upAgain, float fromHeight = 0.9f)
     {
-        float landed = time + 0.5f, rising = MathF.Max(upAgain - RisingSeconds, landed + 0.1f);
+        float landed = time + FallSeconds, rising = MathF.Max(upAgain - RisingSeconds, landed + 0.1f);
+        Drop(body, time, fromHeight);
+        if (rising > landed + 0.6f)
+            body.Prone(landed + 0.3f, raised: -6).Prone(rising - 0.25f, raised: 0);
+        Rising.PropBoth(body.Motion, landed - 0.02f, Mix(rising, upAgain, 0.33f));
+        Rising.FromFront(body, rising, upAgain);
+        return body;
+    }
+
+    /// <summary>The legs are taken away behind him, and the hands go out first.</summary>
+    private static BodyKeys Drop(BodyKeys body, float time, float fromHeight = 0.9f)
+    {
         body.At(time, (0, fromHeight, 0), (16, 0, 0), (0, 0, 0));
         body.Motion.Right.Pass(time + 0.08f, new Vector3(0.11f, fromHeight - 0.58f, -0.42f), 40);
         body.At(time + 0.25f, (0, fromHeight * 0.68f, 0), (58, 0, -6), (-10, 0, 0))
             .Legs((-0.13f, -0.8f, 0.02f), (0.15f, -0.62f, -0.3f), 40)
-            .At(landed, (0, 0.15f, 0), (86, 0, -4), (-22, 0, 0)).Legs((-0.15f, -0.7f, -0.3f), (0.17f, -0.5f, -0.42f), 45);
-        if (rising > landed + 0.6f)
-            body.Prone(landed + 0.3f, raised: -6).Prone(rising - 0.25f, raised: 0);
+            .At(time + FallSeconds, (0, 0.15f, 0), (86, 0, -4), (-22, 0, 0))
+            .Legs((-0.15f, -0.7f, -0.3f), (0.17f, -0.5f, -0.42f), 45);
         body.Motion.Arms(arm => arm.Keep(time + 0.16f, time + 0.3f, 0.16f, 0.08f, 0.46f).Wrist(-70, 40));
-        Rising.PropBoth(body.Motion, landed - 0.02f, Mix(rising, upAgain, 0.33f));
-        Rising.FromFront(body, rising, upAgain);
         return body;
     }
 
@@ -164,7 +190,7 @@ internal static class Falling
         var body = new BodyKeys(motion);
         for (int rock = 0; rock <= 12; rock++)
             Curl(body, rock, rock % 2);
-        Clutch(motion, length);
+        Clutch(motion, 0, length);
         return body.Between(-1, length + 1);
     }
 
@@ -174,7 +200,7 @@ internal static class Falling
         var motion = new Motion("GetUp_Injured", length);
         var body = new BodyKeys(motion);
         Curl(body, 0, 0);
-        Clutch(motion, 0.1f);
+        Clutch(motion, 0, 0.1f);
         Rising.FromRightSide(body, 0.5f, 2.5f, hasHandFree: true);
         body.At(2.7f, (0.03f, 0.9f, -0.04f), (14, 0, 3), (18, 0, 0));
         motion.LeftArm.Keep(1.7f, 2.7f, 0, -0.46f, 0.22f).Fading(0.4f, 0.4f);
@@ -194,9 +220,9 @@ internal static class Falling
         body.At(time, (0, 0.17f, 0), (-18 * rocked, -22 * rocked, -84), (40 - 8 * rocked, 0, 8))
             .Legs((-0.06f, -0.3f, 0.24f + 0.04f * rocked), (0.08f, -0.66f, -0.04f));
 
-    private static void Clutch(Motion motion, float until)
+    private static void Clutch(Motion motion, float from, float until)
     {
-        motion.LeftArm.Keep(0, until, -0.05f, -0.28f, 0.4f).Fading(0.1f, 0.4f);
-        motion.RightArm.Keep(0, until, -0.18f, -0.26f, 0.38f).Fading(0.1f, 0.4f);
+        motion.LeftArm.Keep(from, until, -0.05f, -0.28f, 0.4f).Fading(0.1f, 0.4f);
+        motion.RightArm.Keep(from, until, -0.18f, -0.26f, 0.38f).Fading(0.1f, 0.4f);
     }
 }

@@ -6,6 +6,9 @@ internal sealed class JudgedFoul(cPlayer protester, cFoul foul)
 {
     private const float FurthestReach = 2, ShortestFall = 2.5f;
 
+    /// <summary>A press may bring them together sooner than anybody could be seen to get there.</summary>
+    private const float SoonestSeen = 0.2f;
+
     private readonly cMatch match = cMatch.instance;
     private readonly DeterministicRandom rand = protester.soccerEngine.rand;
     private readonly cPlayer tackler = foul.tackler, fouled = foul.tackledPlayer;
@@ -29,6 +32,8 @@ internal sealed class JudgedFoul(cPlayer protester, cFoul foul)
             return true;
         if (match.prevEngineStateInfo?.ContainsKey("isSuperSlide") == true
             || match.engineStateInfo?.ContainsKey("isSuperSlide") == true)
+            return true;
+        if (match.time < foul.plannedAt + SoonestSeen)
             return true;
         return v3d.dist(tackler.getPosition(0), fouled.getPosition(0)) > FurthestReach;
     }

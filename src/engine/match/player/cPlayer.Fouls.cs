@@ -38,8 +38,14 @@ public partial class cPlayer
     }
 
     /// <summary>Leaves a challenge to be judged when the next state begins.</summary>
-    public static void createFoulCheck(cPlayer player, cPlayer interceptPlayer, tackleTypes type, ESI engineStateInfo) =>
-        engineStateInfo.Set("checkFoul", new cFoul { tackledPlayer = player, tackler = interceptPlayer, type = type });
+    public static void createFoulCheck(cPlayer player, cPlayer interceptPlayer, tackleTypes type, ESI engineStateInfo)
+    {
+        var foul = new cFoul { tackledPlayer = player, tackler = interceptPlayer, type = type };
+        SeController scene = SeController.instance;
+        if (ModularMatchSections.IsSteeredByUser(scene.homeAway))
+            foul.plannedAt = scene.time;
+        engineStateInfo.Set("checkFoul", foul);
+    }
 
     /// <summary>What the state before left to be judged, or none.</summary>
     public cPlayResult? checkDelayedEvents()
@@ -103,11 +109,12 @@ public partial class cPlayer
     public bool HandleFoul(cPlayer tackled, out float animLength, bool isInjured, cFoul? foul = null)
     {
         animLength = 5;
+        bool isPushed = foul?.type == tackleTypes.FIFTY_FIFTY;
         if (isInjured)
-            MEEventHelpers.AddPlayerInjury(match.time, tackled.Pointer, true);
+            MEEventHelpers.AddPlayerInjury(match.time, tackled.Pointer, true, foul?.tackler.Pointer, isPushed);
         else
             MEEventHelpers.AddFallOverMEEvent(tackled.Pointer, match.time, FallOverMEEvent.SeverityType.MildSeverity,
-                animLength, false, foul?.tackler.Pointer, isPushed: foul?.type == tackleTypes.FIFTY_FIFTY);
+                animLength, false, foul?.tackler.Pointer, isPushed);
         return isInjured;
     }
 

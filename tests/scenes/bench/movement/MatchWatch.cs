@@ -119,7 +119,7 @@ internal sealed class MatchWatch
 
     private static bool IsMeantToTouch(ActionEvent action, in AnimationMetaData record) =>
         action is not (KeeperDeflectBallActionEvent { deflectedBall: false }
-            or TackleActionEvent { ForceSlide: true, TackleLoss: true })
+            or TackleActionEvent { ForceSlide: true, TackleLoss: true } or TackleActionEvent { Foul: not null })
         && record.TagContainer.IsPartialMatch(Tag.KickBall | Tag.Control | Tag.Dribble | Tag.Tackle | Tag.GoalKeeper | Tag.Header)
         && !record.TagContainer.IsPartialMatch(Tag.Contest | Tag.Fouled);
 

@@ -2,6 +2,11 @@ namespace ME;
 
 public sealed class InjuredMEEvent : MEEvent
 {
+    /// <summary>Who brings him down, if anybody does.</summary>
+    public Player? Fouler { get; init; }
+
+    public bool IsPushed { get; init; }
+
     public InjuredMEEvent(float startTime, Player subject, MEBallData? ball)
         : base(startTime, MEEventType.Injured, subject, ball) =>
         Record();

@@ -12,7 +12,9 @@ public static partial class MEEventHelpers
         Player playerOn, Player playerOff, float time, float allPlayersOff, float angleForPlayerOn) =>
         Raise(new SubMEEvent(time, playerOff, BallAround(playerOn), playerOn, allPlayersOff, angleForPlayerOn));
 
-    public static void AddPlayerInjury(float time, Player player, bool injured) => Raise(new InjuredMEEvent(time, player, null));
+    public static void AddPlayerInjury(
+        float time, Player player, bool injured, Player? fouler = null, bool isPushed = false) =>
+        Raise(new InjuredMEEvent(time, player, null) { Fouler = fouler, IsPushed = isPushed });
 
     public static void AddPlayerFinishInjury(float time, Player player, bool isComingOff) =>
         Raise(new PlayerFinishInjuryMEEvent(time, player, null, isComingOff));

@@ -52,7 +52,7 @@ public static partial class ModularMatchSections
     }
 
     /// <summary>A side is steered by a person when it is the user's and no bot plays it.</summary>
-    private static bool IsSteeredByUser(TeamID side) =>
+    internal static bool IsSteeredByUser(TeamID side) =>
         side == SeController.instance.homeAway && !soccerEngine.match.teams[side].isBot;
 
     private static bool HasPendingFiftyFifty(ESI? info) =>

@@ -237,7 +237,9 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     {
         TackleActionEvent tackle => tackle.TackleLoss != tackle.Subject?.EntityID.Equals(node.EntityID),
         InterceptActionEvent { Subject: { } first } => first.EntityID.Equals(node.EntityID),
-        FouledActionEvent or FallOverActionEvent => false,
+        // Both are where the one fouls the other.
+        IFoul foul => foul.Fouler != null,
+        FouledActionEvent => false,
         _ => true,
     };
 

@@ -8,9 +8,9 @@ internal sealed class FallOverInterpreter : IActionInterpreter
     private const AnimationLibraryTag k_FallOverTags = Tag.Fouled, k_HeaderTags = Tag.Header;
 
     /// <summary>From the pushing man to the pushed one, whom his hands then reach.</summary>
-    private const float PushMetres = 0.62f;
+    private const float PushMetres = 0.58f;
 
-    private const float BlendSeconds = 0.4f, FallSeconds = 0.4f;
+    private const float BlendSeconds = 0.4f;
 
     /// <summary>
     /// Degrees between the way from the fouler and the way of the fall: who is tripped goes on past the leg, who is pushed goes
@@ -20,10 +20,12 @@ internal sealed class FallOverInterpreter : IActionInterpreter
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
-        if (newEvent is not FallOverActionEvent fall)
+        // A tackle may have shown already what it led to.
+        if (newEvent is not FallOverActionEvent { Subject: { } subject } fall
+            || fall.AnimationData.HasDataForEntity(subject.EntityID))
             return;
         if (plan.NodeOf(fall.Fouler) is { } fouler && plan.NodeOf(fall.Subject) is { } fouled)
-            BringDown(fall, plan, fouler, fouled);
+            BringDown(fall, fall.IsPushed, plan, fouler, fouled);
         else
             FallOver(fall, fall.StartTime, plan, fall.PauseLength, fall.PostHeader);
     }
@@ -46,31 +48,40 @@ internal sealed class FallOverInterpreter : IActionInterpreter
         plan.Play(newEvent, newEvent.Subject, fall, isAfterHeader ? time - fall.InputContactTime : time);
     }
 
-    /// <summary>One event moves two men: he falls away from the other, who is seen to push him unless he tackles.</summary>
-    private static void BringDown(FallOverActionEvent fall, VisualEnginePlan plan, AnimationPlayerNode fouler,
+    /// <summary>
+    /// One event moves two men: he falls away from the other, who is seen to push him unless he tackles. At its moment he is in
+    /// his clip already, and has just lost his balance.
+    /// </summary>
+    public static void BringDown(ActionEvent fall, bool isPushed, VisualEnginePlan plan, AnimationPlayerNode fouler,
         AnimationPlayerNode fouled)
     {
         float time = fall.StartTime, facing = Headings.Of(fouled.GetRotation(time));
-        // A tackle goes on while he falls.
-        Vector3 place = fouled.GetRunPosition(time), from = fouler.GetRunPosition(fall.IsPushed ? time : time + FallSeconds);
-        Vector3 way = (place - from) with { Y = 0 };
+        Vector3 place = fouled.GetRunPosition(time);
+        string forwards = fall is InjuredActionEvent ? FallOverActionEvent.Hurt : FallOverActionEvent.Forwards;
+        if (!isPushed)
+        {
+            float most = fall is InjuredActionEvent ? 0 : MostOffTripped;
+            float heading =
+                ClearFall.Find(plan.BallTimeline, fouled, fouler, isBroughtDown: true, time, facing, most);
+            Move(fall, plan, fouled, forwards, place, heading);
+            return;
+        }
+        Vector3 way = (place - fouler.GetRunPosition(time)) with { Y = 0 };
         float away = way.Length() < 0.1f
             ? Headings.Of(fouler.GetRotation(time))
             : Headings.DegreesPerRadian * MathF.Atan2(way.X, way.Z);
-        float off = Headings.Turn(away, facing), most = fall.IsPushed ? MostOffPushed : MostOffTripped;
-        if (fall.IsPushed && MathF.Abs(off) > SeesPush)
-            Move(fall, plan, fouled, FallOverActionEvent.Backwards, startTime: time, place, away + 180);
+        float off = Headings.Turn(away, facing);
+        if (MathF.Abs(off) > SeesPush && fall is not InjuredActionEvent)
+            Move(fall, plan, fouled, FallOverActionEvent.Backwards, place, away + 180);
         else
-            Move(fall, plan, fouled, FallOverActionEvent.Forwards, startTime: time, place, away + Math.Clamp(off, -most, most));
-        if (!fall.IsPushed)
-            return;
+            Move(fall, plan, fouled, forwards, place, away + Math.Clamp(off, -MostOffPushed, MostOffPushed));
         Vector3 behind = place - Vector3.Transform(Vector3.UnitZ, Headings.Facing(away)) * PushMetres;
-        Move(fall, plan, fouler, FallOverActionEvent.Pushing, startTime: null, behind, away);
+        Move(fall, plan, fouler, FallOverActionEvent.Pushing, behind, away);
     }
 
-    /// <summary>Without a start time the clip's contact falls on the event.</summary>
-    private static void Move(ActionEvent action, VisualEnginePlan plan, AnimationPlayerNode node, string name, float? startTime,
-        Vector3 place, float heading)
+    /// <summary>The clip's contact falls on the event.</summary>
+    private static void Move(ActionEvent action, VisualEnginePlan plan, AnimationPlayerNode node, string name, Vector3 place,
+        float heading)
     {
         AnimationMetaData record = Library.GetAnimationWithName(name);
         if (record.Clip == null)
@@ -79,7 +90,7 @@ internal sealed class FallOverInterpreter : IActionInterpreter
         {
             entityId = node.EntityID,
             animationMetaData = record,
-            animationStartTime = startTime ?? action.StartTime - record.InputContactTime,
+            animationStartTime = action.StartTime - record.InputContactTime,
             ApplyRootMotion = true,
             StartRotation = Headings.Facing(heading),
             EventPosition = place with { Y = 0 },
@@ -87,7 +98,6 @@ internal sealed class FallOverInterpreter : IActionInterpreter
             CanOffsetBall = false,
         };
         ScheduleClipWithRootMotionBlending(node, action, plan, clip);
-        node.AddRunOverrideBlendTimed(
-            action, clip.animationStartTime + record.InputContactTime, plan.BallTimeline, clip, BlendSeconds, BlendSeconds);
+        node.AddRunOverrideBlendTimed(action, action.StartTime, plan.BallTimeline, clip, BlendSeconds, BlendSeconds);
     }
 }

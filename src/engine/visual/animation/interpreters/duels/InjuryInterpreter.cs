@@ -9,7 +9,7 @@ internal sealed class InjuryInterpreter : IActionInterpreter
     private const AnimationLibraryTag k_FoulInjuryTag = Tag.Fouled | Tag.Injured, k_InjuredOnFloor =
         Tag.Injured, k_PhysioTag = Tag.Physio;
     private const string bagName = "physioBag";
-    private const float RunInSeconds = 15;
+    private const float RunInSeconds = 15, FallSeconds = 1.6f;
 
     private static readonly string[] physioWords = ["Crouch", "Fondle", "Run", "Stand"];
 
@@ -26,11 +26,22 @@ internal sealed class InjuryInterpreter : IActionInterpreter
                 plan.Play(check, check.playerInjured, Library.GetFirstAnimationWithTags(k_InjuredOnFloor), check.StartTime);
                 AddPhysioAnimations(check, plan);
                 break;
-            case InjuredActionEvent:
+            case InjuredActionEvent injury:
                 AttachBag();
-                plan.Play(newEvent, newEvent.Subject, Library.GetFirstAnimationWithTags(k_FoulInjuryTag), newEvent.StartTime);
+                plan.Play(injury, injury.Subject, Library.GetFirstAnimationWithTags(k_FoulInjuryTag),
+                    injury.StartTime + (GoesDown(injury, plan) ? FallSeconds : 0));
                 break;
         }
+    }
+
+    /// <summary>Who is fouled falls first.</summary>
+    private static bool GoesDown(InjuredActionEvent injury, VisualEnginePlan plan)
+    {
+        if (plan.NodeOf(injury.Fouler) is not { } fouler || plan.NodeOf(injury.Subject) is not { } fouled)
+            return false;
+        if (!injury.AnimationData.HasDataForEntity(fouled.EntityID))
+            FallOverInterpreter.BringDown(injury, injury.IsPushed, plan, fouler, fouled);
+        return true;
     }
 
     private static void AddPhysioAnimations(PhysioCheckPlayerActionEvent check, VisualEnginePlan plan)

@@ -9,7 +9,19 @@ internal sealed class TackleInterpreter : IActionInterpreter
 {
     private const AnimationLibraryTag NeverInTackles = Tag.Block | Tag.Quick | Tag.GoalKeeper;
 
-    private const float SlideSeconds = 0.35f, LongestPastSeconds = 0.8f, LongestLead = 0.8f, LosingStep = 0.15f;
+    private const float SlideSeconds = 0.35f, LongestPastSeconds = 0.8f, LongestLead = 0.8f, LosingStep = 0.2f;
+
+    /// <summary>Beyond the leg that he hits, so that his foot is at it and not a ball's width before.</summary>
+    private const float ThroughLeg = 0.08f;
+
+    /// <summary>Degrees from his way to the leg, and how long before he has seen where it will be.</summary>
+    private const float MostAside = 60, MostAsideSliding = 30, AimSeconds = 0.3f;
+
+    /// <summary>From the way he runs to the way he falls.</summary>
+    private const float MostTurned = 100;
+
+    /// <summary>A tackle and what the referee makes of it are told by two states of the match.</summary>
+    private const float SameMoment = 0.02f;
 
     private static readonly QueryWeights s_TacklerWeights = new()
     {
@@ -22,6 +34,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
 
     private readonly QueryInformation tacklerInfo = new(), dribblerInfo = new();
     private readonly QueryResultStore tacklerStore = new(), dribblerStore = new();
+    private readonly Pose hit = new();
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
@@ -36,6 +49,13 @@ internal sealed class TackleInterpreter : IActionInterpreter
         bool isLostSlide = tackle is { ForceSlide: true, TackleLoss: true };
         bool isNearBall = isLostSlide && !tackle.PurelyVisual;
         tacklerInfo.Capture(ball, tackler, isNearBall ? NearestToBall(ball, tackler, time) : time, FixedDirection.PlayerIn);
+        AnimationPlayerNode? dribbler = plan.NodeOf(tackle.Dribbler);
+        if (!tackle.TackleLoss && FoulBy(tackle) is { } foul && plan.NodeOf(foul.Subject) is { } fouled)
+        {
+            tackle.Foul = foul;
+            FallOverInterpreter.BringDown(foul, isPushed: false, plan, tackler, fouled);
+            AimAtLeg(LegOf(fouled, foul), tackle.ForceSlide ? MostAsideSliding : MostAside);
+        }
         // Who is past the ball already can only lunge after it.
         bool canSlide = !isLostSlide || tacklerInfo.ContactTime > VisualEngineManager.ShownTime + SlideSeconds;
         QueryPotentialResult result = isLostSlide && canSlide ? InterpretSliderPostFailed()
@@ -45,15 +65,8 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (!result.HasClip)
             return;
 
-        AnimationPlayerNode? dribbler = plan.NodeOf(tackle.Dribbler);
-        VisualEngineScheduledClip? dribblerClip = dribbler == null ? null : ChooseForDribbler(tackle, ball, dribbler);
-        float impactTime = time;
-        if (dribblerClip != null)
-        {
-            impactTime = GetNewContactTime(time, tackle, dribbler!);
-            Log.Info($"Slide Tackle: scheduling clip for dribbler{time}");
-            ScheduleClipWithRootMotionBlending(dribbler!, tackle, plan, dribblerClip);
-        }
+        VisualEngineScheduledClip? dribblerClip =
+            dribbler == null ? null : ChooseForDribbler(tackle, ball, dribbler);
         VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
         clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.KeeperCharge;
         // Led all the way to the ball, he would have to be moved back afterwards.
@@ -66,6 +79,15 @@ internal sealed class TackleInterpreter : IActionInterpreter
             ScheduleClipInstructionsWithDefaultBlending(tackle, plan, clip);
         else
             ScheduleClipWithRootMotionBlending(tackler, tackle, plan, clip);
+        float impactTime = time;
+        if (dribblerClip != null)
+        {
+            impactTime = GetNewContactTime(time, tackle, dribbler!);
+            if (tackle is { ForceSlide: true, TackleLoss: false })
+                FallClear(dribblerClip, ball, dribbler!, tackler);
+            Log.Info($"Slide Tackle: scheduling clip for dribbler{time}");
+            ScheduleClipWithRootMotionBlending(dribbler!, tackle, plan, dribblerClip);
+        }
 
         if (tackle is { KeeperCharge: true, ForceSlide: false, TackleLoss: false })
             return;
@@ -82,6 +104,47 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (isLostSlide)
             impactTime = tacklerInfo.ContactTime;
         tackler.AddRunOverrideBlendTimed(tackle, impactTime, ball, clip, tacklerIn, tacklerOut);
+    }
+
+    /// <summary>Whom he fouls isn't the tackle's any more: he has an event of his own.</summary>
+    private static ActionEvent? FoulBy(TackleActionEvent tackle)
+    {
+        ActionEventTimeline events = VisualEngineManager.instance!.ActionEventTimeline;
+        for (int i = events.GetEventIndexAtOrAfterTime(tackle.StartTime - SameMoment);
+            events.GetEvent(i) is { } action && action.StartTime < tackle.StartTime + SameMoment; i++)
+        {
+            if (action is IFoul { Fouler: { } fouler } && fouler.EntityID.Equals(tackle.Subject!.EntityID))
+                return action;
+        }
+        return null;
+    }
+
+    /// <summary>The ankle that the tackler comes to first, as it is when the falling man is hit.</summary>
+    private Vector3 LegOf(AnimationPlayerNode fouled, ActionEvent foul)
+    {
+        AnimationMetaData fall = foul.AnimationData.GetAnimationData(fouled.EntityID).PlayableGraphClips[0].AnimationMetadata;
+        fall.Clip!.Sample(fall.InputContactTime, hit);
+        Vector3 from = tacklerInfo.CharacterPositionData.GetPositionRelativeToContactTime(-AimSeconds);
+        Vector3 left = Place(Bone.LeftFoot), right = Place(Bone.RightFoot);
+        return Distance(left) < Distance(right) ? left : right;
+
+        Vector3 Place(Bone foot) => fouled.GetRunPosition(foul.StartTime)
+            + Vector3.Transform(hit.PlaceOf(foot).Position * fouled.PlayerHeightScale, fouled.GetRotation(foul.StartTime));
+
+        // A foot in the air is above the one that comes for it.
+        float Distance(Vector3 foot) => Vector3.Distance(from, foot with { Y = 0 }) + 2 * foot.Y;
+    }
+
+    /// <summary>Who fouls meets a leg in place of the ball.</summary>
+    private void AimAtLeg(Vector3 leg, float mostAside)
+    {
+        Vector3 way = (leg - tacklerInfo.CharacterPositionData.GetPositionRelativeToContactTime(-AimSeconds)) with { Y = 0 };
+        float towards = Headings.DegreesPerRadian * MathF.Atan2(way.X, way.Z);
+        float aside = Headings.Turn(tacklerInfo.BaseAnimationRotation, towards);
+        tacklerInfo.BaseAnimationRotation = towards - Math.Clamp(aside, -mostAside, mostAside);
+        leg += Rotations.Normalize(way) * ThroughLeg;
+        (tacklerInfo.BallPositionData.PositionAtContact, tacklerInfo.BallPositionData.PositionAtContactXZ) =
+            (leg, leg with { Y = 0 });
     }
 
     /// <summary>
@@ -124,11 +187,28 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (!result.HasClip)
             return null;
         VisualEngineScheduledClip clip = ClipAtContact(dribbler, result, dribblerInfo, canOffsetBall: false);
-        clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.ForceSlide;
+        // Who is robbed by a slide is carried on by his run; the simulation lets him stand.
+        clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.ForceSlide || !tackle.TackleLoss;
         // A man does not fall before he is hit, but he has just lost his step when the ball goes.
         if (!tackle.TackleLoss)
             clip.animationStartTime = MathF.Max(clip.animationStartTime, tackle.StartTime - LosingStep);
         return clip;
+    }
+
+    /// <summary>He falls from where he is, out of the way of the other and the ball.</summary>
+    private void FallClear(VisualEngineScheduledClip clip, BallTimeline ball, AnimationPlayerNode dribbler,
+        AnimationPlayerNode tackler)
+    {
+        float degrees = dribblerInfo.BaseAnimationRotation, heading = Headings.Of(AtContact(degrees).Rotation);
+        degrees -= heading;
+        degrees +=
+            ClearFall.Find(ball, dribbler, tackler, isBroughtDown: false, dribblerInfo.ContactTime, heading, MostTurned);
+        clip.StartRotation = Heading(degrees);
+        clip.EventPosition = (dribblerInfo.CharacterPositionData.PositionAtContact - AtContact(degrees).Position) with { Y = 0 };
+
+        (Vector3 Position, Quaternion Rotation) AtContact(float baseDegrees) => BallContactData.GetWorldRootMotionPositionAtTime(
+            clip.animationMetaData.InputContactTime, 0, clip.mirrorClip, default, baseDegrees, clip.animationMetaData,
+            dribbler.PlayerHeightScale, clip.FixedDirection);
     }
 
     /// <summary>A slide takes his legs away; after a standing tackle he only stumbles.</summary>

@@ -16,5 +16,8 @@ public class TackleActionEvent(float startTime, ActionEventSubject? subject, Act
     public bool KeeperCharge;
     public bool ForceFall;
 
+    /// <summary>The foul that it turns out to be, once it is interpreted.</summary>
+    public ActionEvent? Foul;
+
     public void RemoveDribbler() => Dribbler = null;
 }
