@@ -171,12 +171,13 @@ public class HostTests : Fresh
         (MatchClient first, MatchClient second) = Begin();
         foreach (int left in (int[])[1, 0])
         {
-            first.Say("UserMsgTacticsPause", home.User, false);
+            // That it were forced, and so free, doesn't count.
+            first.Say("UserMsgTacticsPause", home.User, true);
             WaitFor(() => first.Heard.Count(static call => call == "TacticsChangeCount") == 2 - left);
             Assert.Equal(left, first.Last("TacticsChangeCount")[0]);
             Host.UnpauseEngine();
         }
-        first.Say("UserMsgTacticsPause", home.User, false);
+        first.Say("UserMsgTacticsPause", home.User, true);
 
         Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
         Host.botNumChanges = 1;
@@ -213,6 +214,9 @@ public class HostTests : Fresh
             && first.Heard.Contains("MatchResumePostDisconnect"));
         Assert.Equal(["OpponentLeft", "OpponentReconnected", "StartMatch", "MatchResumePostDisconnect"],
             first.Heard.SkipWhile(static call => call != "OpponentLeft"));
+        // By this a game knows a host that was started anew.
+        Assert.Contains("ClearSkipsOnNewMatch", second.Heard);
+        Assert.DoesNotContain("ClearSkipsOnNewMatch", back.Heard);
     }
 
     [Fact]
@@ -367,6 +371,7 @@ public class HostTests : Fresh
         OnlineFixture.Complete(fixture.Data.home, isHome ? own : others);
         OnlineFixture.Complete(fixture.Data.away, isHome ? others : own);
         var match = new HeadlessMatch(fixture);
+        SeController.instance.homeAway = isHome ? TeamID.HOME : TeamID.AWAY;
         List<string> states = NoteStates();
         match.Play();
         return (match.Hash, states);

@@ -19,7 +19,7 @@ public sealed partial class ClientPlug
     private readonly SortedDictionary<int, byte[]> waitingStates = [];
 
     private StreamedStateInbox received = new();
-    private string clanHomeUID = "";
+    private string clanHomeUID = "", enteredAddress = "";
     private bool forceLANGame, isSceneWanted, hasFixture, hasAccepted, setupCompleteSent, MatchReadyToStart, justRejoinedStates;
     private int stateId = 1;
     private double lastKeepAliveReceived;

@@ -15,6 +15,12 @@ public sealed partial class ClientPlug
 
     partial void HandleFoundOpp(TeamData? opponent)
     {
+        // Only now, since a host whose first player leaves takes no second one, who would then look for it in vain.
+        if (isHostNew)
+        {
+            EndMatchAbrupt(Translation.GetText("online-connection-lost"));
+            return;
+        }
         // A host that takes a player back tells him again.
         if (opponent == null || !IsPlaying || IsInMatchScene)
             return;
@@ -86,7 +92,11 @@ public sealed partial class ClientPlug
         VornSkipUI.Instance?.UpdateSkipUI();
     }
 
-    partial void HandleClearSkipsOnNewMatch() => VornSkip.Instance.OnNewMatch();
+    partial void HandleClearSkipsOnNewMatch()
+    {
+        isHostNew = IsPlaying && IsInMatchScene && !hasResult;
+        VornSkip.Instance.OnNewMatch();
+    }
 
     partial void HandleRejoinMatch(GameType gameType, bool spectating)
     {

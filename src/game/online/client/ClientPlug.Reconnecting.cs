@@ -21,8 +21,14 @@ public sealed partial class ClientPlug
     /// <summary>A host may take the line and close it again, and then it is still the same loss.</summary>
     private double? lostSince;
 
+    /// <summary>The host was started anew: it takes whoever comes back as a player of its next match.</summary>
+    private bool isHostNew;
+
     /// <summary>The game was ended in the middle of a match, and the host may still hold the user's place.</summary>
     public static bool IsAwaitedByHost => Minute - Settings.GetInt(RunningMatchSetting) is >= 0 and < LongestMatchMinutes;
+
+    /// <summary>The match stands until somebody is back.</summary>
+    internal bool IsHeld => waiting != null;
 
     private static int Minute => (int)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() / 60);
 
@@ -51,7 +57,10 @@ public sealed partial class ClientPlug
         if (!IsInMatchScene || SeController.instance is not { started: true })
         {
             // A host that takes nobody else closes the line too.
-            EndMatchAbrupt(Translation.GetText(opponentTeamData == null ? "zavo-failed-to-join" : "online-connection-lost"));
+            if (opponentTeamData == null)
+                GiveUpJoining();
+            else
+                EndMatchAbrupt(Translation.GetText("online-connection-lost"));
             return;
         }
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.SyncingWithMatch;

@@ -90,12 +90,12 @@ public sealed partial class ClientPlug
     /// <summary>The next match goes to this address and not through matchmaking; an empty one turns that off.</summary>
     public void SetForceLANGame(bool force, string networkAddress)
     {
-        forceLANGame = force;
+        (forceLANGame, enteredAddress) = (force, networkAddress);
         if (force)
             Manager.SetNetworkAddress(networkAddress);
     }
 
-    public string GetIPAddress() => forceLANGame ? Manager.networkAddress : "";
+    public string GetIPAddress() => forceLANGame ? enteredAddress : "";
 
     public void SendEmote(int id) => localPlayer?.SendEmote(id);
 
@@ -160,7 +160,19 @@ public sealed partial class ClientPlug
     internal void OnNoHost()
     {
         if (IsPlaying)
+            GiveUpJoining();
+    }
+
+    /// <summary>An address may be mistyped, so its user gets it back.</summary>
+    private void GiveUpJoining()
+    {
+        if (!forceLANGame)
+        {
             EndMatchAbrupt(Translation.GetText("zavo-failed-to-join"));
+            return;
+        }
+        EndMatchAbrupt(Writing.Fill(Translation.GetText("online-no-match-there"), "address", enteredAddress));
+        ZavoController.Instance.Events.Emit(new LocalMatchIPInputModalOpts());
     }
 
     private void Prepare(GameType gameType, MatchType type, string ticket, bool isAgainstBot)
@@ -188,7 +200,7 @@ public sealed partial class ClientPlug
         received = new StreamedStateInbox();
         (MatchReadyToStart, spectating, rejoining, setupCompleteSent, badConnection) = (false, false, false, false, false);
         (isSceneWanted, hasFixture, hasAccepted, hasResult, isReturning) = (false, false, false, false, false);
-        (hostsTime, intervalEnd, hostsScore) = (0, 0, null);
+        (hostsTime, intervalEnd, hostsScore, isHostNew) = (0, 0, null, false);
         (stateId, matchType, clanHomeUID) = (1, MatchType.Division, "");
         DisconnectionUI.disconnectionState = CurrentDisconnectionState.None;
     }

@@ -85,7 +85,7 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.GetText("online-enter-address"));
+        SetModalTitle("Enter IP");
         ipInput.Value = Plug.GetIPAddress();
     }
 

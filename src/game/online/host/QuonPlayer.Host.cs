@@ -26,8 +26,8 @@ public sealed partial class QuonPlayer
 
     partial void HandleSendEmote(int emote) => Host?.SendEmote(Sender, emote);
 
-    partial void HandleUserMsgTacticsPause(string? randomID, bool tacticsForced) =>
-        Host?.UserMsgTacticsPause(Sender, tacticsForced);
+    /// <summary>What it says of being forced would let it hold the match up without end.</summary>
+    partial void HandleUserMsgTacticsPause(string? randomID, bool tacticsForced) => Host?.UserMsgTacticsPause(Sender);
 
     partial void HandleUserMsgTactics(cTactics? changed, int[]? swappedPlayers) =>
         Host?.UserMsgTactics(Sender, changed, swappedPlayers);

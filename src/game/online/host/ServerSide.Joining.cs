@@ -119,8 +119,8 @@ public sealed partial class ServerSide
         {
             isBotMatch = forceBot || Fleet?.ForceBotMatch == true || type is GameType.Tutorial or GameType.Debug;
             SetMatchType(groupHomeUid, uid);
-            SetupEnvironment();
         }
+        SetupEnvironment();
         TeamID side = HomeUID == uid ? TeamID.HOME : TeamID.AWAY;
         if (GetPlayerByTeamID(side) != null)
             side = cSoccerEngine.otherTeam(side);

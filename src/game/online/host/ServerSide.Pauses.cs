@@ -53,10 +53,10 @@ public sealed partial class ServerSide
             AdvanceTo(EndReplay());
     }
 
-    public void UserMsgTacticsPause(NetworkConnection connection, bool forced)
+    public void UserMsgTacticsPause(NetworkConnection connection)
     {
         if (GetPlayerByConnection(connection) is { spectator: false } player && IsPlaying)
-            PauseForTactics(player.teamID, isBot: false, player, forced);
+            PauseForTactics(player.teamID, isBot: false, player, forced: false);
     }
 
     /// <param name="player">None for the computer's side.</param>
