@@ -65,6 +65,9 @@ public partial class MatchDayLoaderZavo
     protected virtual void EndMatch(DelegateStructs.MatchEndData result) =>
         OfflineMatchLoader.instance.ZavoMatchEnd(result, this);
 
+    /// <summary>After the question whether to leave.</summary>
+    protected virtual bool StaysPaused(bool wasPaused) => wasPaused;
+
     protected virtual void Leave() => OfflineMatchLoader.instance.ReturnToMenu();
 
     /// <summary>A match that is left doesn't count, so that is asked first. After the final whistle it is too late.</summary>
@@ -86,7 +89,7 @@ public partial class MatchDayLoaderZavo
                     Name = "PlayOn"
                 },
             ],
-            Closed = () => scene.PauseResumeMatch(wasPaused),
+            Closed = () => scene.PauseResumeMatch(StaysPaused(wasPaused)),
         };
         matchCanvas!.AddChild(question);
     }
