@@ -72,18 +72,29 @@ public class KeeperTests
     }
 
     [Fact]
-    public void He_who_misreads_a_penalty_dives_to_the_other_side()
+    public void He_who_misreads_a_penalty_chooses_a_side_by_lot_and_leaves_the_middle_open()
     {
         keeper.attributes.savingPenalties.value = -1;
-        foreach (float side in (float[])[-3, 3])
+        int left = 0, away = 0;
+        for (int i = 0; i < 40; i++)
         {
-            for (int i = 0; i < 10; i++)
-            {
-                Dive(34, side, isPenalty: true);
-                Assert.True(keeper.debugDivePos.vy * bench.Point(0, side).vy < 0, $"{keeper.debugDivePos} for {side}");
-                bench.Stand(keeper, 43.5f);
-                keeper.ChopIndyListAtEnd(0);
-            }
+            (bool saves, _) = Dive(34, 0, isPenalty: true);
+            float beside = MathF.Abs(keeper.getPosition(0.4f).vy);
+            Assert.False(saves && beside > 0.6f, $"He saves it from {beside} m beside the ball.");
+            left += keeper.debugDivePos.vy < 0 ? 1 : 0;
+            away += saves ? 0 : 1;
+            ComeBack();
+            // So near he is still in its way.
+            Assert.True(Dive(40.5f, 0, isPenalty: true).Saves);
+            ComeBack();
+        }
+        Assert.InRange(left, 10, 30);
+        Assert.InRange(away, 20, 40);
+
+        void ComeBack()
+        {
+            bench.Stand(keeper, 43.5f);
+            keeper.ChopIndyListAtEnd(0);
         }
     }
 

@@ -7,7 +7,6 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
 {
     private const float SampleStep = 1f / 30;
     private const float Height = 2.6f, FurthestLeap = 6;
-    private const float StillInTheWay = 0.4f;
     private const float NearGoalLine = 44.5f, WidestWithoutShot = 3.7f;
 
     private readonly cMatch match = keeper.match;
@@ -51,19 +50,18 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
     public bool Saves(int goalDirection, bool isPenalty, bool isOnTarget, bool isQuickEnough)
     {
         v3d target = ballPoint;
-        bool isShotAtHim = isPenalty && ComesAtHim();
         if (!isOnTarget)
             target.vy = Math.Clamp(target.vy, -WidestWithoutShot, WidestWithoutShot);
         if (isPenalty)
         {
             target.vx = ballPoint.vx = goalDirection * NearGoalLine;
-            if (!ReadsPenalty() && !isShotAtHim)
-                target.vy = WrongSide(ballPoint.vy);
+            if (!ReadsPenalty())
+                target.vy = GuessedSide();
         }
         v3d leap = keeper.CalculateDiveVector(kicker.startPosition, keeper.startPosition, target);
         float reaction = 0;
         keeper.keeperDive(match.ball.getPosition(0), target, time, goalDirection, leap, ref reaction, isPenalty);
-        if (isShotAtHim || isQuickEnough && Reaches(target, reaction))
+        if (isQuickEnough && Reaches(target, reaction) || isPenalty && MeetsBody())
             return true;
         keeper.AddKeeperDiveAnimation(keeper, leap, match.time + time, false);
         return false;
@@ -116,15 +114,25 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
         return reads && rand.Float() >= kicker.attributes.penalties.value * 0.5f + 0.1f;
     }
 
-    /// <summary>He can't be out of the way of such a ball in time, whichever side he chooses.</summary>
-    private bool ComesAtHim() => ballPoint.vz < keeper.attributes.height
-        && MathF.Abs(ballPoint.vy - keeper.getPosition(0).vy) < StillInTheWay;
-
-    /// <summary>On the side that the ball does not go to.</summary>
-    private float WrongSide(float ballY)
+    private float GuessedSide()
     {
         float y = 3.16f - 1.83f * rand.Float();
-        return ballY > keeper.getPosition(0).vy ? -y : y;
+        return rand.Float() > 0.5f ? -y : y;
+    }
+
+    /// <summary>A penalty may hit him on his way to the wrong side; other shots were tried against all bodies before.</summary>
+    private bool MeetsBody()
+    {
+        v3d[] points = match.ball.posList;
+        for (int i = 1; i < match.ball.posListLength; i++)
+        {
+            float share = keeper.HitAt(points[0], points[i - 1], points[i], i * SampleStep);
+            if (share < 0)
+                continue;
+            time = (i - 1 + share) * SampleStep;
+            return true;
+        }
+        return false;
     }
 
     private bool Reaches(v3d target, float reaction)
