@@ -95,7 +95,7 @@ public partial class cPlayer
         float leap = MathF.Max(time - 0.35f, reaction);
         newRun.ChopEndRelativeToSimTime(leap);
         ReleaseRun();
-        float quickness = 0.2f + 0.5f * skill;
+        float quickness = 0.25f + 0.5f * skill;
         float leapSpeed = MathF.Min(away / 0.35f, quickness * top);
         if (v3d.dist(getPosition(leap), ground) <= leapSpeed * time)
             return leap + move(ground, cSoccerEngine.runTypes.TIME, leapSpeed, time - leap, 0, quickness, true);
