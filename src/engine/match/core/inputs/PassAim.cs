@@ -7,9 +7,6 @@ internal sealed class PassAim
 {
     private const float ReceiverRange = 45f, SpaceTolerance = 10f;
 
-    /// <summary>Of two men in the stick's direction the pass finds the one who is onside.</summary>
-    private const float OffsideWorth = 0.2f;
-
     private const float Degree = meConst.DEG_TO_RAD, WidestCone = 55 * Degree, NarrowestCone = 5 * Degree;
 
     /// <summary>A shorter one is a stick at rest, whose last tremble points anywhere.</summary>
@@ -29,8 +26,8 @@ internal sealed class PassAim
     private readonly cMatch match = cMatch.instance;
     private readonly cPlayer kicker;
 
-    /// <summary>Until the end of the state being resolved, and until half a second after that.</summary>
-    private readonly float kickTime, lookAhead;
+    /// <summary>Until half a second after the end of the state being resolved.</summary>
+    private readonly float lookAhead;
 
     /// <summary>Where the pass begins: a kick that an older input asked for would have taken the ball away from there.</summary>
     private readonly v3d from;
@@ -38,7 +35,7 @@ internal sealed class PassAim
     public PassAim(cPlayer kicker)
     {
         this.kicker = kicker;
-        (kickTime, lookAhead) = (match.nextStateTime - match.time, match.LookAhead);
+        lookAhead = match.LookAhead;
         from = match.GroundUnderBall;
     }
 
@@ -149,7 +146,6 @@ internal sealed class PassAim
     {
         cPlayer? best = null;
         float bestScore = 0f;
-        float offsideLine = kicker.team.otherTeam.findOffsideLine(kickTime, 0f);
         v3d aim = from + direction * length;
         foreach (cPlayer mate in TeammatesNearBall())
         {
@@ -157,8 +153,6 @@ internal sealed class PassAim
             float closeness = 1f - MathF.Min(1f, 0.75f * MathF.Abs(v3d.length(way) - length) / tolerance);
             float angle = cone > 0f ? Math.Clamp(v3d.angleTo(direction, way) / cone, 0f, 1f) : 0f;
             float score = closeness * (1f - angle);
-            if (mate.getPosition(kickTime).vx * kicker.team.goalDirection > offsideLine)
-                score *= OffsideWorth;
             if (score > 0f)
                 KickArea?.AddPlayer(aim.ToScreen(), (from + way).ToScreen());
             if (score <= bestScore)
