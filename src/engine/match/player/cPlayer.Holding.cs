@@ -12,8 +12,8 @@ public partial class cPlayer
         cBall ball = match.ball;
         match.lastHoldPos = action.pos;
 
+        moveAndRotate(action.pos, cSoccerEngine.runTypes.SPEED, 0);
         float time = MathF.Max(action.time, 0.1f);
-        moveAndRotate(action.pos, cSoccerEngine.runTypes.TIME, 0, time);
         v3d from = ball.getPosition(0);
         float speed = MathF.Max(0.1f, v3d.dist(from, action.pos) * 1.25f / (1 - Maths.Exp(-1.25f * time)));
         p3d push = calcKick(action.pos, new cRange(speed, speed), v3d.zero, from, 0, 0.5f, 0.5f, true, 0);
