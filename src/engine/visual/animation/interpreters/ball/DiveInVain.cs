@@ -8,7 +8,7 @@ namespace VisualEngine;
 /// </summary>
 internal static class DiveInVain
 {
-    private const float Step = 1 / 60f, LongestFlight = 1.5f, GoalLine = 45;
+    private const float Step = 1 / 60f, LongestFlight = 1.5f, GoalLine = 45, Post = 3.66f, Bar = 2.44f;
 
     /// <summary>He doesn't dive for a ball that comes no nearer, as somebody else turned it away, or that rolls past.</summary>
     private const float FurthestTry = 4.5f, SlowestShot = 7;
@@ -41,7 +41,26 @@ internal static class DiveInVain
                 (passes, least) = (time, away);
         }
         Vector3 way = ball.GetPosition(passes, considerHolding: false) - ball.GetPosition(passes - Step, considerHolding: false);
-        return least < FurthestTry * FurthestTry && way.Length() > SlowestShot * Step ? passes : null;
+        return least < FurthestTry * FurthestTry && way.Length() > SlowestShot * Step && GoesForIt(ball, keeper, passes)
+            ? passes
+            : null;
+    }
+
+    /// <summary>He lets a ball go that flies over the bar, or past the post from which he runs away.</summary>
+    private static bool GoesForIt(BallTimeline ball, AnimationPlayerNode keeper, float passes)
+    {
+        Vector3 place = ball.GetPosition(passes, considerHolding: false);
+        for (float time = passes; MathF.Abs(place.X) < GoalLine; time += Step)
+        {
+            if (time > passes + LongestFlight)
+                return true;
+            place = ball.GetPosition(time, considerHolding: false);
+        }
+        if (place.Y > Bar)
+            return false;
+        Vector3 here = keeper.GetRunPosition(passes);
+        float towards = (here.Z - keeper.GetRunPosition(passes - LeapSeconds).Z) * MathF.Sign(place.Z - here.Z);
+        return MathF.Abs(place.Z) < Post || towards > -LeastWrongMetres;
     }
 
     /// <summary>
