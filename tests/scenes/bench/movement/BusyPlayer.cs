@@ -5,11 +5,13 @@ namespace Desktop;
 
 /// <summary>
 /// Steers the home side with a press every other moment, so that the people have to take back what they were about to do. He
-/// runs at the goal, and half of the time on into the keeper's arms; without the ball he goes for it, often sliding.
+/// runs at the goal, and half of the time on into the keeper's arms; without the ball he goes for it, often sliding, also from
+/// afar.
 /// </summary>
 internal sealed class BusyPlayer(int seed)
 {
-    private const float ShootsFrom = 22, SlidesFrom = 4, LongestHoldSeconds = 0.3f, LongestPauseSeconds = 0.6f;
+    private const float ShootsFrom = 22, SlidesFrom = 4, FarthestSlide = 12;
+    private const float LongestHoldSeconds = 0.3f, LongestPauseSeconds = 0.6f;
 
     private readonly Random chance = new(seed);
     private float actsAt;
@@ -59,7 +61,8 @@ internal sealed class BusyPlayer(int seed)
         if (!Hands.HasBall)
         {
             Hands.Push(ball - place);
-            return v3d.distXY(place, ball) < SlidesFrom && chance.Next(3) == 0 ? Hands.Slide
+            return v3d.distXY(place, ball) is var away && away < SlidesFrom && chance.Next(3) == 0 ? Hands.Slide
+                : away < FarthestSlide && chance.Next(12) == 0 ? Hands.Slide
                 : chance.Next(8) == 0 ? Hands.Switch
                 : Hands.Tackle;
         }

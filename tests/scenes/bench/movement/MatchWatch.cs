@@ -100,6 +100,8 @@ internal sealed class MatchWatch
             table.Unanswered.Add(1, new Sighting(seed, action.StartTime, $"{action.EventType}", action.GetInterpretedStatus(),
                 action.Subject?.EntityID.GetIDVal() ?? 0));
         }
+        if (action is TackleActionEvent { ForceSlide: true, TackleLoss: true })
+            WatchSlide(action);
         foreach ((AnimationPlayerNode node, PlayableGraphClipInstruction piece) in ClipsOf(action))
         {
             if (TouchOf(piece) is not { } touch)
@@ -122,6 +124,16 @@ internal sealed class MatchWatch
             or TackleActionEvent { ForceSlide: true, TackleLoss: true } or TackleActionEvent { Foul: not null })
         && record.TagContainer.IsPartialMatch(Tag.KickBall | Tag.Control | Tag.Dribble | Tag.Tackle | Tag.GoalKeeper | Tag.Header)
         && !record.TagContainer.IsPartialMatch(Tag.Contest | Tag.Fouled);
+
+    private void WatchSlide(ActionEvent slide)
+    {
+        float offset = slide.StartTime - Match.SimTime;
+        if (scene.match.GetPlayer(slide.Subject!.EntityID) is not { } man
+            || man.getIndyType(offset) is indyTypes.SLIDING or indyTypes.FALLING)
+            return;
+        table.RunOn.Add(1, new Sighting(seed, slide.StartTime, $"{man.getIndyType(offset)}",
+            $"at {v3d.length(man.getVelocity(offset)):0.0} m/s", man.Id.GetIDVal()));
+    }
 
     private void WatchBand(ActionEvent action, BallContactData touch, in Sighting where)
     {

@@ -36,12 +36,13 @@ internal sealed class MovementTable
     public readonly TableRow Beaten = Faults("goals that fly through the keeper, or near one who doesn't go for the ball");
     public readonly TableRow Untouched = Faults("fouls in which nobody is seen to touch the other");
     public readonly TableRow Held = Faults("men held by the rules for so many seconds while their figure stands at ease");
+    public readonly TableRow RunOn = Faults("slides that only the picture shows while the rules let the man run");
 
     public int Print(int matches) => new[]
     {
         Unanswered, Errors, WrongBand, WrongSide, Gap, StepSlide, KickSlide, RootWay, RootLeaps, Pace, Stops, JointTurn,
         JointLeaps, OffOnPath, OffElsewhere, PastLimit, InGrass,
-        BallInBody, Beaten, Crowded, Entangled, Untouched, Held,
+        BallInBody, Beaten, Crowded, Entangled, Untouched, Held, RunOn,
     }.Sum(row => row.Print(matches));
 
     private static TableRow Faults(string title, int allowedInMatch = 0) => new(title, 1) { AllowedInMatch = allowedInMatch };

@@ -262,6 +262,9 @@ internal sealed class SteeringBench
         Press(Hands.Slide, TapSeconds);
         Wait(0.2f);
         v3d away = PlaceOf(man) - PlaceOf(holder);
+        // What has begun, or ends the shown state, can't be taken back.
+        string hindrance = !IsAble(0) ? "slides already"
+            : !IsAble(Scene.match.nextStateTime - Scene.time) ? "about to slide" : "nothing";
         Hands.Push(away);
         float start = Scene.time, answered = KeyAnswer.Never;
         while (float.IsInfinity(answered) && Scene.time < start + GivesUpSeconds && IsInPlay && !Hands.HasBall)
@@ -271,8 +274,12 @@ internal sealed class SteeringBench
             if (v3d.length(pace) > 1 && v3d.angleTo(pace, away) < 0.6f)
                 answered = Scene.time - start;
         }
-        takeBack.Add(isStickHeld, new KeyAnswer(float.IsInfinity(answered) ? "nothing" : "obeys", answered, answered));
+        takeBack.Add(isStickHeld, answered < KeyAnswer.Never ? new KeyAnswer("obeys", answered, answered)
+            : KeyAnswer.Nothing(Hands.HasBall ? "ball won" : !IsInPlay ? "whistle"
+                : hindrance));
         Wait(0.5f);
+
+        bool IsAble(float after) => man.IsAbleToTackle(Scene.time + after - ME.Match.SimTime);
     }
 
     /// <summary>Each key is pressed as often with the stick held as without.</summary>
