@@ -67,6 +67,40 @@ public sealed class TranslatorTests : IDisposable
     }
 
     [Fact]
+    public void A_slide_that_lies_ahead_goes_when_the_stick_calls_the_man_back()
+    {
+        cMatch match = game.Match;
+        MEEventManager.OnMEEventGenerated += MatchEventTranslator.OnNewMEEvent;
+        SeController.instance.OnRollback += visuals.ActionEventTimeline.Rollback;
+        new SideHandover().TakeOver();
+        for (int calledBack = 0; calledBack < 5; game.Step(0.2f))
+        {
+            Assert.False(game.IsOver, $"only {calledBack} slides lay ahead");
+            if (match.currentState is not { action: actions.DRIBBLE, teamInPlay: TeamID.AWAY })
+                continue;
+            cPlayer man = match.HomeTeam.players.Values.Where(man => man.teamPos != 1 && Away(man) > 5).MinBy(Away)!;
+            cPlayer.qevDefensive = man;
+            match.RollbackDueToTacklePress(true);
+            match.SetOffForTackle();
+            game.Step(0.05f);
+            match.RollbackDueToTackleRelease();
+            game.Step(0.05f);
+            calledBack += IsSlideAhead(man) ? 1 : 0;
+            match.GiveUpTackle();
+            man.DefensiveAnalogMovement(man.GetMyGoalPos(), 8);
+            game.Step(0.05f);
+            Assert.False(IsSlideAhead(man));
+        }
+
+        float Away(cPlayer man) => v3d.distXY(man.GetPositionAbs(game.Time), match.ball.getPositionAbs(game.Time));
+
+        // What the shown state ends with is settled.
+        bool IsSlideAhead(cPlayer man) => visuals.ActionEventTimeline
+            .GetEventsWithinTimeRange(match.currentState!.nextStateTime, float.MaxValue)
+            .Exists(action => action is TackleActionEvent { ForceSlide: true } && action.Subject!.EntityID.Equals(man.Id));
+    }
+
+    [Fact]
     public void A_carried_ball_goes_with_its_man()
     {
         game.Step(1);

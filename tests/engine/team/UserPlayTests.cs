@@ -88,7 +88,7 @@ public class UserPlayTests
         dribbler.TimeInPossession = 100;
         cPlayer.qevDefensive = match.HomeTeam.teamPos[4];
         Assert.Null(ModularMatchSections.GetTacklingPlayer(dribbler, v3d.zero, 0, null));
-        match.RealtimeInputTackle = true;
+        match.RollbackDueToTacklePress(false);
         Assert.Same(cPlayer.qevDefensive, ModularMatchSections.GetTacklingPlayer(dribbler, v3d.zero, 0, null));
 
         cPlayer user = match.HomeTeam.teamPos[9];

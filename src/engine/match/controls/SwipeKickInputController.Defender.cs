@@ -36,9 +36,7 @@ public partial class SwipeKickInputController
 
         ModularMatchSections.isSuperSlide = false;
         ModularMatchSections.isSuperTackle = false;
-        cMatch.instance.RealtimeInputSlideTackle = false;
-        cMatch.instance.RealtimeInputTackle = false;
-        cMatch.instance.RealtimeInputTackleEnd = -1;
+        cMatch.instance.CancelRealtimeTackle();
         CheckHistoryForPlayerGettingBall(currentlyContestingPlayer[(int)userTeam]);
         OnDefensiveSwitch?.Invoke();
     }

@@ -6,7 +6,7 @@ public partial class cPlayer
     private const float TackleDist = 2;
     private const float TimeDiff = 99;
     private const float FullStickDistance = 3;
-    private const float SlideLead = 0.35f, SlideMissesBy = 0.9f;
+    private const float SlideLead = 0.35f, SlideMissesBy = 0.9f, SlideFollowsFor = 3;
     private const float ArmsLength = 0.7f, SoonestMeeting = 0.1f;
 
     public static cPlayer? qevDefensive;
@@ -102,22 +102,37 @@ public partial class cPlayer
         KeepRunFromNow();
     }
 
-    /// <summary>He goes down where the ball was a moment before, and it is gone.</summary>
+    /// <summary>In the middle of the shown state.</summary>
+    internal void SlideInVainMidState()
+    {
+        BreakOff();
+        SlideInVain(SeController.instance.time);
+        KeepRunFromNow();
+    }
+
+    /// <summary>In a state that is being generated.</summary>
     internal void SlideInVain()
     {
-        float now = SeController.instance.time;
-        v3d ball = v3d.flattenZ(match.ball.getPositionAbs(now + SlideLead));
-        v3d way = ball - v3d.flattenZ(match.ball.getPositionAbs(now)), here = v3d.flattenZ(GetPositionAbs(now));
+        newRun.FinishAtTime(match.time);
+        ReleaseRun();
+        SlideInVain(match.time);
+        KeepRun();
+    }
+
+    /// <summary>He goes down where the ball was a moment before, and it is gone. It costs him no more than that.</summary>
+    private void SlideInVain(float from)
+    {
+        v3d ball = v3d.flattenZ(match.ball.getPositionAbs(from)), here = v3d.flattenZ(GetPositionAbs(from));
+        v3d way = v3d.flattenZ(match.ball.getPositionAbs(from + SlideLead)) - ball;
+        // Nobody goes after a ball that is kicked.
+        ball += way = v3d.normScale(way, MathF.Min(v3d.length(way), SlideFollowsFor));
         // Before a ball that hardly moves he comes to rest.
         bool isSlow = v3d.length(way) < SlideMissesBy;
         float room = MathF.Max(v3d.dist(ball, here) - SlideMissesBy, 0.2f);
         float speed = isSlow ? MathF.Min(MathF.Sqrt(2 * cTeam.SlideSlowing * room), RunDownSpeed) : RunDownSpeed;
-        RunFromNow(ball - v3d.normScale(isSlow ? ball - here : way, SlideMissesBy), speed);
-        newRun.chopEnd(now + SlideLead);
-        team.ManualSlideTackle(this, success: false, now);
-        // The picture keeps it through all rollbacks, and must not be told again.
-        match.eventsTold.Clear();
-        KeepRunFromNow();
+        RunTo(ball - v3d.normScale(isSlow ? ball - here : way, SlideMissesBy), speed);
+        newRun.chopEnd(from + SlideLead);
+        team.ManualSlideTackle(this, success: false, from);
     }
 
     private float RunFromNow(v3d target, float speed)

@@ -39,7 +39,7 @@ public partial class cTeam
         slider.newRun.slowToStop(SlideSlowing, 0.1f);
         if (SeController.instance.GetCurrentPlayerOnBall() is { } onBall)
             MEEventHelpers.AddTackleMEEvent(slider.Pointer, time + 0.5f, onBall.Pointer, false, true,
-                false, false, false, true, 0, purelyVisual: true);
+                false, false, false, true, 0, purelyVisual: true, underWayFrom: time);
     }
 
     public void slidingTackleAction(cPlayer slider, float inputPower, cPlayer target, bool successfulSlide)

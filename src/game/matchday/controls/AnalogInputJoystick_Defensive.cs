@@ -88,7 +88,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         bool isNew = v3d.length(pushAtTackle) == 0 || v3d.angleTo(push, pushAtTackle) > ChangedAngle;
         v3d toBall = v3d.flattenZ(Match.ball.getPositionAbs(Scene.time) - defender.GetPositionAbs(Scene.time));
         if (isNew && Match.IsSlideOnItsWay && v3d.angleTo(push, toBall) > ElsewhereAngle)
-            Match.GiveUpSlide();
+            Match.GiveUpTackle();
     }
 
     private static bool IsFree(cPlayer defender) =>

@@ -132,8 +132,9 @@ public partial class cMatch
         if (LastDribblingPlayer != null)
         {
             LastDribblingPlayer.TimeInPossession = 0f;
-            if (LastDribblingPlayer.team != player.team)
-                RealtimeInputTackle = RealtimeInputSlideTackle = false;
+            // Who presses before his opponents have their first touch means that one.
+            if (LastDribblingPlayer.team != player.team && player.team.homeAway == managedTeam)
+                UseTacklePressUp();
         }
         LastDribblingPlayer = player;
     }

@@ -78,7 +78,6 @@ public partial class cMatch
             afterDirectFreekick = afterDirectFreekick,
             lastShotTime = lastShotTime,
             LastInputTackleTime = cPlayer.LastInputTackleTime,
-            awaitsTackle = RealtimeInputTackle,
             freeKickSidekick = freeKickSidekick,
             Last5050 = Last5050,
             TimeBefore5050 = TimeBefore5050,

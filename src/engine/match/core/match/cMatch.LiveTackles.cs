@@ -1,20 +1,34 @@
+using Phases = ME.TacklePress.Phases;
+
 namespace ME;
 
 public partial class cMatch
 {
-    /// <summary>A tackle needs a touch of the ball to go for, so a mere tap of its button counts as held this long.</summary>
-    private const float shortestTackle = 1f;
-
-    /// <summary>From farther away a man runs for the ball first, so long at most, and slides when he is there.</summary>
-    private const float farthestSlide = 4.5f, longestChase = 2f;
+    /// <summary>From farther away a man runs for the ball first, and slides when he is there.</summary>
+    private const float farthestSlide = 4.5f;
 
     /// <summary>What begins with the next state is played anew, and keeps nobody.</summary>
     private const float BeforeNextState = 0.005f;
 
-    private float tacklePressedAt;
-    private bool isSlideWanted, isSlideNew, isSlideFar, isSetOffDue;
+    /// <summary>None once it is answered or called off for good.</summary>
+    [WhenShown] private TacklePress? tacklePress;
+
     private cPlan? cachedPlan;
     private int cachedPlanIndex;
+
+    /// <summary>The user wants a tackle, and none has been made for him by the current state.</summary>
+    public bool RealtimeInputTackle => tacklePress?.StandsAt(time) == true;
+
+    public bool RealtimeInputSlideTackle => RealtimeInputTackle && tacklePress!.IsSlide;
+
+    public float RealtimeInputTackleEnd
+    {
+        get => tacklePress?.EndsAt ?? -1;
+        set => tacklePress?.EndsAt = value;
+    }
+
+    /// <summary>A slide was asked for and called off before it was made.</summary>
+    public bool DoWeNeedToFakeRealtimeTackle { get; private set; }
 
     /// <summary>For whoever changes what the rules read: all after the shown state is generated again.</summary>
     public void PlayAnew() => Rollbacks.AddRollback(seController.time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
@@ -43,9 +57,9 @@ public partial class cMatch
     {
         if (cPlayer.currentQevDefensive == null)
             return -1f;
-        RealtimeInputTackle = true;
-        RealtimeInputSlideTackle = isSlideWanted = isSlide;
-        (tacklePressedAt, RealtimeInputTackleEnd, isSlideFar) = (seController.time, float.MaxValue, false);
+        // A button that is held on for another dribbler is pressed anew while the man may still be on the ground.
+        bool stillWaits = tacklePress is { IsHeld: true, Phase: Phases.Waits };
+        tacklePress = new TacklePress(isSlide, seController.time) { Phase = stillWaits ? Phases.Waits : Phases.OnHisWay };
         PlayAnew();
         return seController.time;
     }
@@ -56,26 +70,27 @@ public partial class cMatch
     /// </summary>
     public void SetOffForTackle()
     {
-        if (cPlayer.currentQevDefensive is not { } defender)
+        if (tacklePress is not { } press || cPlayer.currentQevDefensive is not { } defender)
             return;
-        bool isLate = isSetOffDue;
-        isSetOffDue = !CanSetOff(defender);
-        if (isSetOffDue)
+        bool isLate = press is { Phase: Phases.Waits, IsHeld: false };
+        bool isNear = IsNearBall(defender, seController.time);
+        press.Phase = !CanSetOff(defender) ? Phases.Waits
+            : !isNear || !StaysTheirs ? Phases.OnHisWay
+            : press.IsSlide ? Phases.Due : Phases.AtTheBall;
+        if (press.Phase == Phases.Waits)
             return;
-        isSlideNew = isSlideWanted && StaysTheirs;
-        isSlideFar = isSlideWanted && !IsNearBall(defender, seController.time);
-        if (isLate && isSlideFar && RealtimeInputTackleEnd < float.MaxValue)
-            RealtimeInputTackleEnd = seController.time + longestChase;
+        if (isLate && press.IsSlide)
+            press.EndsAt = seController.time + TacklePress.LongestChase;
         defender.StartMovementTowardsBallMidState();
         // Beside the dribbler there is no way to run, and his next touch may be half a second away.
-        if (!isSlideWanted && IsNearBall(defender, seController.time))
+        if (isNear && !press.IsSlide)
             MatchEngineBridge.instance?.ShowGettingLow(defender);
     }
 
     /// <summary>Whoever was on the ground at the press goes for the ball as soon as he is up, while the press stands.</summary>
     public void SetOffOnceFree()
     {
-        if (isSetOffDue && seController.time < RealtimeInputTackleEnd)
+        if (tacklePress is { Phase: Phases.Waits } && seController.time < tacklePress.EndsAt)
             SetOffForTackle();
     }
 
@@ -90,47 +105,47 @@ public partial class cMatch
     /// A tackle is decided at the dribbler's touches. Once the coming ones are known and none is near enough for a new slide, the
     /// man slides all the same, and misses. Then true, and all has to be played anew.
     /// </summary>
-    private bool SlidesInVain()
+    private bool SlidesAtOnce()
     {
-        if (!isSlideNew)
+        if (tacklePress is not { Phase: Phases.Due } press)
             return false;
-        isSlideNew = false;
+        press.Phase = Phases.AtTheBall;
+        float now = seController.time, tackle = cPlayer.LastInputTackleTime;
+        if (tackle > now && tackle < now + TacklePress.Shortest)
+            return false;
         // As at the press, for it must not matter how far the next frame is.
         StashRunTimelines();
-        loadStateFromHistory(seController.time);
+        loadStateFromHistory(now);
         ApplyRunTimelineStash();
-        float now = seController.time;
-        if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender) || IsTackleAhead(now + shortestTackle)
-            || !IsNearBall(defender, now))
+        if (cPlayer.currentQevDefensive is not { } defender || !CanSetOff(defender))
             return false;
-        RealtimeInputSlideTackle = true;
-        CancelRealtimeTackle();
-        if (DoWeNeedToFakeRealtimeTackle)
-            defender.SlideInVain();
-        DoWeNeedToFakeRealtimeTackle = false;
+        tacklePress = null;
+        defender.SlideInVainMidState();
         return true;
     }
 
-    /// <summary>Slide was pressed far away from the ball, and he is on his way.</summary>
-    internal bool IsSlideAwaited => isSlideFar && RealtimeInputSlideTackle;
+    /// <summary>
+    /// Whoever was sent to slide goes down at his last chance, though it is none: the ball is kicked away before him, or the
+    /// press runs out by the next touch.
+    /// </summary>
+    internal bool SlidesTooLate(cPlayer onBall, bool isKicked, float nextTouch)
+    {
+        bool isLastChance = RealtimeInputSlideTackle && (isKicked || nextTouch >= RealtimeInputTackleEnd);
+        if (!isLastChance || cPlayer.currentQevDefensive is not { } defender || defender.team == onBall.team
+            || !defender.IsAbleToTackle(0) || !IsNearBall(defender, isKicked ? time : nextTouch))
+            return false;
+        // He gets the kicked ball, or throws himself before it already.
+        if (isKicked && defender.moved)
+            return false;
+        defender.SlideInVain();
+        UseTacklePressUp();
+        return true;
+    }
 
-    /// <summary>Such a man slides at the last touch before his press runs out, also where he can't win the ball.</summary>
-    internal bool EndsChase(float touch, float distance) =>
-        IsSlideAwaited && touch + shortestTackle / 2 > RealtimeInputTackleEnd && distance < farthestSlide;
+    internal void UseTacklePressUp() => tacklePress?.UseUp(time);
 
     private bool IsNearBall(cPlayer defender, float at) =>
         v3d.distXY(defender.GetPositionAbs(at), ball.getPositionAbs(at)) < farthestSlide;
-
-    private bool IsTackleAhead(float until)
-    {
-        foreach (cState state in stateHistory)
-        {
-            if (state.nextStateTime > seController.time && state.time < until && state.LastInputTackleTime == state.time
-                && state.teamInPlay != managedTeam)
-                return true;
-        }
-        return false;
-    }
 
     /// <summary>The ball is in play, and he is free and not the one who gets it next.</summary>
     private bool CanSetOff(cPlayer defender) =>
@@ -147,42 +162,31 @@ public partial class cMatch
     private static bool CanRun(cPlayer defender, float time) =>
         defender.getIndyType(time - Match.SimTime) is indyTypes.NONE or indyTypes.DEFENSIVE or indyTypes.OCCUPIED;
 
-    /// <summary>Nothing releases it: it lasts until its tackle is made.</summary>
+    /// <summary>No finger is on it: it lasts until its tackle is made.</summary>
     public void RollbackDueToSuperTackle(bool isSlide)
     {
-        RollbackDueToTacklePress(isSlide);
-        RealtimeInputTackleEnd = -1f;
-    }
-
-    /// <summary>
-    /// A tackle made ahead of the picture has used the press up, but is undone. Whoever has taken the press back since has ended
-    /// it for good.
-    /// </summary>
-    private void PutBackTacklePress(cState newest)
-    {
-        if (RealtimeInputTackleEnd < 0f && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide)
-            return;
-        RealtimeInputTackle = newest.time < tacklePressedAt || newest.awaitsTackle;
-        RealtimeInputSlideTackle = RealtimeInputTackle && isSlideWanted;
+        if (RollbackDueToTacklePress(isSlide) >= 0)
+            tacklePress!.IsHeld = false;
     }
 
     public void RollbackDueToTackleRelease()
     {
-        // A slide that missed has used the press up.
-        if (!RealtimeInputTackle && RealtimeInputTackleEnd < 0f)
+        if (tacklePress is not { IsHeld: true } press)
             return;
-        RealtimeInputTackle = RealtimeInputSlideTackle = false;
-        if (RealtimeInputTackleEnd >= 0f)
-            RealtimeInputTackleEnd = MathF.Max(seController.time, tacklePressedAt + (isSlideFar ? longestChase : shortestTackle));
+        press.LetGo(seController.time);
         PlayAnew();
     }
 
-    /// <summary>The user's man is still on his way to a slide that was asked for far away, or has just made it.</summary>
-    public bool IsSlideOnItsWay => isSlideFar && seController.time < RealtimeInputTackleEnd;
+    /// <summary>The user's man was sent to slide and is not there yet.</summary>
+    public bool IsSlideOnItsWay =>
+        tacklePress is { IsSlide: true, Phase: Phases.OnHisWay } && seController.time < tacklePress.EndsAt;
 
-    /// <summary>The user wants him back. What follows has to be played anew.</summary>
-    public void GiveUpSlide() =>
-        (RealtimeInputTackle, RealtimeInputSlideTackle, RealtimeInputTackleEnd) = (false, false, -1f);
+    /// <summary>The user wants him back.</summary>
+    public void GiveUpTackle()
+    {
+        CancelRealtimeTackle();
+        PlayAnew();
+    }
 
     public void RollbackDueToSwitchingToPlayerNeededInFuture() => PlayAnew();
 
@@ -190,17 +194,14 @@ public partial class cMatch
     {
         if (cPlayer.currentQevDefensive == null || time < seController.time)
             return;
-        RealtimeInputTackle = true;
+        tacklePress = new TacklePress(isSlide: false, time);
         Rollbacks.AddRollback(time, MatchRollback.Reason.INPUT, TeamID.UNDEFINED);
     }
 
     public void CancelRealtimeTackle()
     {
-        RealtimeInputTackle = false;
-        if (RealtimeInputSlideTackle)
-            DoWeNeedToFakeRealtimeTackle = true;
-        RealtimeInputSlideTackle = false;
-        RealtimeInputTackleEnd = -1f;
+        DoWeNeedToFakeRealtimeTackle |= RealtimeInputSlideTackle;
+        tacklePress = null;
     }
 
     public bool WillPlayerOnBallStayOnBall() =>

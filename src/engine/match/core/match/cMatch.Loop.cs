@@ -57,7 +57,7 @@ public partial class cMatch
     {
         quitGen = false;
         GenerateAhead(time);
-        if (SlidesInVain())
+        if (SlidesAtOnce())
         {
             CheckForRollback();
             GenerateAhead(time);
@@ -139,12 +139,6 @@ public partial class cMatch
         prepareNextState();
         Match.SimTime = time;
         HasKickedBallThisState = false;
-        // A tackle made ahead of the picture uses the press up, but the key is still down when that tackle is undone.
-        if (RealtimeInputTackleEnd >= 0f)
-        {
-            RealtimeInputTackle = time < RealtimeInputTackleEnd;
-            RealtimeInputSlideTackle = RealtimeInputTackle && isSlideWanted;
-        }
         try
         {
             runState();

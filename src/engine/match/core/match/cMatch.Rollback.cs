@@ -70,7 +70,7 @@ public partial class cMatch
             updater.add(time, cEvent.Type.MATCH);
         }
         cPlayer.LastInputTackleTime = stateHistory[^1].LastInputTackleTime;
-        PutBackTacklePress(stateHistory[^1]);
+        tacklePress?.Undo(time);
         FiftyFiftyTimes.RemoveAll(at => at >= time);
         ForgetGoalsFrom(time);
         ForgetGatheredDataAfter(stateHistory[^1]);
@@ -89,15 +89,16 @@ public partial class cMatch
     }
 
     /// <summary>
-    /// The picture has dropped every event from the time on, but a tackle exactly then, and every sound. Those of a state
-    /// that stays, such as the grief over a shot on its way or its hitting the net, would not be told again.
+    /// The picture has dropped every event from the time on, but a tackle exactly then or under way, and every sound. Those of a
+    /// state that stays, such as the grief over a shot on its way or its hitting the net, would not be told again.
     /// </summary>
     private void TellAgainFrom(float time)
     {
         foreach (cState state in stateHistory)
         {
             foreach (MEEvent ahead in state.eventsAhead)
-                if (ahead.StartTime > time || ahead.StartTime == time && ahead.EventType != MEEventType.Tackle)
+                if ((ahead.StartTime > time || ahead.StartTime == time && ahead.EventType != MEEventType.Tackle)
+                    && (ahead is not TackleMEEvent tackle || tackle.UnderWayFrom > seController.time))
                     MEEventManager.OnMEEventGenerated?.Invoke(ahead);
             foreach (VisualEngine.AudioEvent ahead in state.soundsAhead)
                 if (ahead.Time >= time)

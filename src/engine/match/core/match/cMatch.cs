@@ -161,8 +161,6 @@ public partial class cMatch
     public bool afterDirectFreekick;
     public float Last5050 = -1f, TimeBefore5050 = -1f;
     public readonly List<float> FiftyFiftyTimes = new();
-    public bool RealtimeInputTackle, RealtimeInputSlideTackle, DoWeNeedToFakeRealtimeTackle;
-    public float RealtimeInputTackleEnd = -1f;
     [NotCarried] public bool ScoopFlag = true;
     [NotCarried] public bool ArialChallengeFlag, ClearanceFlag;
     [NotCarried] public int ArialChallenger1 = -1, ArialChallenger2 = -1;

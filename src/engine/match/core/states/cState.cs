@@ -46,8 +46,6 @@ public class cState
     public CarriedValues? carried;
     public int afterGoalmouthDeadball, freeKickSidekick;
     public bool afterDirectFreekick;
-    /// <summary>The press of a tackle button was not used up by the end of this state.</summary>
-    public bool awaitsTackle;
     public float LastInputTackleTime, lastShotTime, Last5050, TimeBefore5050;
     public actions prevActionTemp;
     public int prevEngineStateTemp;

@@ -7,7 +7,8 @@ public static partial class MEEventHelpers
 
     public static void AddTackleMEEvent(
         Player tackler, float time, Player tacklee, bool success, bool forceSlide, bool allowTackledPlayerReaction,
-        bool keeperCharge, bool forceFall, bool fromInput, int specialAbility, bool purelyVisual = false)
+        bool keeperCharge, bool forceFall, bool fromInput, int specialAbility, bool purelyVisual = false,
+        float underWayFrom = float.PositiveInfinity)
     {
         if (forceSlide)
             Log.Info($"Slide Tackle: forcing slide tackle at {time}");
@@ -16,6 +17,7 @@ public static partial class MEEventHelpers
             allowTackledPlayerReaction, keeperCharge, forceFall, fromInput)
         {
             SpecialAbilityID = specialAbility,
+            UnderWayFrom = underWayFrom,
         });
     }
 

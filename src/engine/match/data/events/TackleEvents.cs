@@ -12,6 +12,9 @@ public sealed class TackleMEEvent : MEEvent
     public bool IsKeeperCharge;
     public bool ForceFall;
 
+    /// <summary>From then on he is seen to go down, which no other future undoes.</summary>
+    public float UnderWayFrom { get; init; } = float.PositiveInfinity;
+
     public TackleMEEvent(
         float startTime, Player subject, MEBallData? ball, Player tackledSubject, bool tackleLoss, bool purelyVisual,
         bool forceSlide, bool allowTackledPlayerReaction, bool keeperCharge, bool forceFall, bool fromInput)

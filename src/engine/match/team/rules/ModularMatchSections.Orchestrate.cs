@@ -74,7 +74,7 @@ public static partial class ModularMatchSections
         cPlayResult result = kicked ?? Execute(match, player, step);
         if (result.t == 0)
             cDebugMatch.breaky();
-        if (kicked == null || !SlidesTooLate(match, player))
+        if (!match.SlidesTooLate(player, isKicked: kicked != null, nextTouch: match.time + result.t))
             MoveUsersDefender(match, player, step.type, result);
 
         match.stateType = step.type;

@@ -8,7 +8,6 @@ public static partial class ModularMatchSections
     private const float FastestTackle = 6;
     private const float OnTheGroundWhenTackled = 3.5f;
     private const float OnTheGroundWhenBeaten = 2;
-    private const float LateSlideReach = 4, LateSlideSeconds = 0.4f;
 
     /// <summary>Gives a result only when the defender wins; a lost tackle lets the dribble go on.</summary>
     public static cPlayResult? Tackle_Qev_Unified(cPlayer dribbler, float interval, TackleData data)
@@ -44,8 +43,7 @@ public static partial class ModularMatchSections
         bool slowEnough = v3d.length(tacklerVelocity) < FastestTackle
             || v3d.length(tacklerVelocity - dribbler.getVelocity(interval)) < FastestTackle;
         float apart = v3d.dist(tacklerPlace, place);
-        bool isInReach = slowEnough && apart < reach;
-        if (!isInReach && !(steered && match.EndsChase(match.time + interval, apart)))
+        if (!slowEnough || apart >= reach)
             return null;
 
         var challenge = new ChallengeData
@@ -58,45 +56,21 @@ public static partial class ModularMatchSections
             IsSuperTackle = superTackle,
             IsSuperSlideTackle = superSlide,
         };
-        cPlayResult? result = GoForBall(match, challenge, isInReach, slide, tacklerVelocity);
+        cPlayResult? result = GoForBall(match, challenge, slide, tacklerVelocity);
         if (result == null)
             data.Beaten = tackler;
-        UsePressUp(match, tackler);
+        match.UseTacklePressUp();
+        cNewRun.LastRunOfPlayerToPerformTackle = tackler.newRun;
+        cPlayer.LastInputTackleTime = match.time;
         return result;
     }
 
-    private static void UsePressUp(cMatch match, cPlayer tackler)
-    {
-        match.RealtimeInputTackle = false;
-        match.RealtimeInputSlideTackle = false;
-        cNewRun.LastRunOfPlayerToPerformTackle = tackler.newRun;
-        cPlayer.LastInputTackleTime = match.time;
-    }
-
-    /// <summary>The ball is kicked away from under the user's man who comes to slide for it: he slides, too late.</summary>
-    private static bool SlidesTooLate(cMatch match, cPlayer kicker)
-    {
-        if (!match.IsSlideAwaited || cPlayer.currentQevDefensive is not { } defender || defender.team == kicker.team
-            || !defender.IsAbleToTackle(0) || v3d.dist(defender.getPosition(0), kicker.getPosition(0)) > LateSlideReach)
-            return false;
-        float time = match.time + LateSlideSeconds;
-        v3d place = v3d.flattenZ(match.ball.getPosition(0));
-        defender.DefensivePlayerRundown(kicker, LateSlideSeconds, 1);
-        LoseTackle(kicker, defender, time, slide: true);
-        MEEventHelpers.AddTackleMEEvent(defender.Pointer, time, kicker.Pointer, false, true, false, false, false, true, 0,
-            purelyVisual: true);
-        SlideTo(defender, place, LateSlideSeconds, time);
-        UsePressUp(match, defender);
-        return true;
-    }
-
-    private static cPlayResult? GoForBall(cMatch match, ChallengeData challenge, bool isInReach, bool slide, v3d velocity)
+    private static cPlayResult? GoForBall(cMatch match, ChallengeData challenge, bool slide, v3d velocity)
     {
         (cPlayer dribbler, cPlayer tackler, float interval) = (challenge.Player1, challenge.Player2, challenge.TimeOffset);
         float time = match.time + interval;
         (tackleTypes foul, int ability) = KindOf(slide, slide ? challenge.IsSuperSlideTackle : challenge.IsSuperTackle);
-        bool won = isInReach && CalculateWinnerOfChallengeForBall(challenge).winner == tackler
-            && !Qev_SpecialAbilitiesData.InDribbleBoost;
+        bool won = CalculateWinnerOfChallengeForBall(challenge).winner == tackler && !Qev_SpecialAbilitiesData.InDribbleBoost;
         if (won && slide)
             KnockBallAway(match, tackler, velocity, interval);
         cPlayResult? result = won ? WinTackle(match, dribbler, tackler, time, foul) : null;

@@ -99,7 +99,7 @@ public sealed partial class ActionEventTimeline
 
     /// <summary>
     /// Takes out the events from the time on, with all they wrote. A tackle that starts exactly then stays, and so does one that
-    /// is only seen: no other future undoes it.
+    /// is under way.
     /// </summary>
     public void Rollback(float time)
     {
@@ -108,7 +108,7 @@ public sealed partial class ActionEventTimeline
         {
             ActionEvent listed = m_EventList[i];
             if (listed.StartTime < time || listed.StartTime == time && listed.EventType == ActionEventType.Tackle
-                || listed is TackleActionEvent { PurelyVisual: true })
+                || listed is TackleActionEvent tackle && tackle.UnderWayFrom <= VisualEngineManager.ShownTime)
                 continue;
             hasPreservedBall = PreserveVisiblePlayerPositions(listed, hasPreservedBall);
             listed.RemoveAssociatedElements();

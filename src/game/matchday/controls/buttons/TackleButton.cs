@@ -67,8 +67,10 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
     /// <summary>Until its tackle is seen, which is made ahead of the picture, the stick must not undo it.</summary>
     private static void EndSuperOnceSeen()
     {
-        if (!Match.RealtimeInputTackle && Scene.time >= cPlayer.LastInputTackleTime)
-            ModularMatchSections.isSuperTackle = ModularMatchSections.isSuperSlide = false;
+        if (Match.RealtimeInputTackle || !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide)
+            return;
+        ModularMatchSections.isSuperTackle = ModularMatchSections.isSuperSlide = false;
+        Match.CancelRealtimeTackle();
     }
 
     private void LetGo()

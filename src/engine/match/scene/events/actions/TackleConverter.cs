@@ -12,6 +12,7 @@ internal sealed class TackleConverter() : METoAEConverter<TackleMEEvent>(MEEvent
             TackleLoss = e.TackleLoss,
             ForceSlide = e.ForceSlide,
             PurelyVisual = e.PurelyVisual,
+            UnderWayFrom = e.UnderWayFrom,
             AllowTackledPlayerReaction = e.AllowTackledPlayerReaction,
             ForceFall = e.ForceFall,
             IsFromManualInput = e.IsFromUserInput,

@@ -11,6 +11,10 @@ public class TackleActionEvent(float startTime, ActionEventSubject? subject, Act
     public bool ForceAvoid;
     public bool Header;
     public bool PurelyVisual;
+
+    /// <summary>From then on he is seen to go down, which no other future undoes.</summary>
+    public float UnderWayFrom = float.PositiveInfinity;
+
     public bool IsFromManualInput;
     public bool AllowTackledPlayerReaction;
     public bool KeeperCharge;
