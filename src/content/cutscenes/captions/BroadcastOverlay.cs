@@ -26,7 +26,8 @@ internal sealed class BroadcastOverlay : Widget
             mark = Pill("ReplayMark", Platform.Anchor.TopRight, BarHeight + 16,
                 new Panel(Look.Bad) { Width = 22, Height = 22, Corner = 11, Anchor = Platform.Anchor.Centre },
                 markText = new Text("", Look.Section)),
-            hint = Pill("SkipHint", Platform.Anchor.BottomRight, BarHeight + 16, hintText = new Text("", Look.SmallStrong)),
+            hint = Pill("SkipHint", Platform.Anchor.BottomRight, BarHeight + 16,
+                hintText = new Text("", Look.SmallStrong with { Capitals = true })),
             wipe,
             new Text("", Look.Title) { Name = "MessageText", Anchor = Platform.Anchor.Centre }.Hidden(),
         ];

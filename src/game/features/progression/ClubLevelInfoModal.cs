@@ -55,11 +55,12 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                         {
                             Content =
                             [
-                                new Text(Translation.WithNumber("zavo-club-level-number", level), Look.Section)
+                                new Text(Translation.WithNumber("zavo-club-level-number", level),
+                                    Look.Section with { Capitals = true })
                                 {
                                     Name = "Title",
                                 },
-                                isCurrent ? new Badge(Translation.GetText("zavo-current-level")) { Name = "CurrentLevel" } : null,
+                                isCurrent ? CurrentLevel() : null,
                             ],
                         },
                         new Row
@@ -83,6 +84,13 @@ public sealed class ClubLevelInfoModal : BaseModalUI
         exchange.DrawExchangeLevelRewards(level);
         cash.SetMatchCashMultiplier(level);
         cash.SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
+    }
+
+    private static Badge CurrentLevel()
+    {
+        var badge = new Badge(Translation.GetText("zavo-current-level")) { Name = "CurrentLevel" };
+        badge.Label.Style = badge.Label.Style with { Capitals = true };
+        return badge;
     }
 
     /// <summary>The rows have their places only after a frame.</summary>

@@ -22,8 +22,12 @@ public sealed class ClubLevelReward : Row
             Gap = 2, Grow = 1,
             Content =
             [
-                new Widget { Name = "TitleBG", Content = [new Text("", Look.Small) { Name = "Title" }.As(out title)] },
-                new Text("", Look.SmallStrong with { Size = 24 }) { Name = "Value", MaxLines = 2 }.As(out value),
+                new Widget
+                {
+                    Name = "TitleBG",
+                    Content = [new Text("", Look.Small with { Capitals = true }) { Name = "Title", MaxLines = 2 }.As(out title)],
+                },
+                new Text("", Look.SmallStrong with { Size = 24, Capitals = true }) { Name = "Value", MaxLines = 2 }.As(out value),
             ],
         });
     }
@@ -34,7 +38,10 @@ public sealed class ClubLevelReward : Row
 
     public static ClubLevelReward Exchange() => new("ExchangeReward", new Disc(Icons.Swap, Look.Information, 76));
 
-    public static ClubLevelReward Cash() => new("CashReward", new Disc(Icons.Chart, Look.Good, 76));
+    public static ClubLevelReward Cash() => new("CashReward", new Disc(Icons.Chart, Look.Good, 76))
+    {
+        title = { Style = Look.Small },
+    };
 
     public void DrawStadiumReward(int level)
     {

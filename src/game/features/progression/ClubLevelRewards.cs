@@ -12,7 +12,7 @@ public sealed class ClubLevelRewards : MenuPart
         Name = "UpgradeRewardsPanel",
         Content =
         [
-            new Text("", Look.BodyStrong) { Name = "Title" }.As(out title),
+            new Text("", Look.BodyStrong with { Capitals = true }) { Name = "Title" }.As(out title),
             ClubLevelReward.Stadium().As(out stadium),
             ClubLevelReward.Training().As(out training),
             ClubLevelReward.Exchange().As(out exchange),

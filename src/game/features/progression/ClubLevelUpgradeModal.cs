@@ -19,7 +19,7 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
                         Name = "LevelPanel", ContentAnchor = Anchor.MiddleLeft,
                         Content =
                         [
-                            new Text(Translation.GetText("zavo-club-level-increase"), Look.BodyStrong)
+                            new Text(Translation.GetText("zavo-club-level-increase"), Look.BodyStrong with { Capitals = true })
                             {
                                 Name = "Caption", Grow = 1,
                             },

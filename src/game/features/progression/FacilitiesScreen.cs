@@ -27,7 +27,8 @@ public sealed class FacilitiesScreen : BaseScreenUI
                         [
                             new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "Explanation", Grow = 1 }
                                 .As(out explanation),
-                            new Text("", Look.SmallStrong with { Colour = Look.Quiet }) { Name = "Caption" }.As(out levelCaption),
+                            new Text("", Look.SmallStrong with { Colour = Look.Quiet, Capitals = true }) { Name = "Caption" }
+                                .As(out levelCaption),
                             new Text("", Look.Section) { Name = "ClubLevel" }.As(out level),
                         ],
                     },

@@ -18,7 +18,8 @@ public sealed class SpeedUpModal : BaseModalUI
             {
                 Content =
                 [
-                    new Text("", Look.Body with { Colour = Look.Quiet }) { Name = "InfoText", MaxLines = 3 }.As(out infoText),
+                    new Text("", Look.Body with { Colour = Look.Quiet, Capitals = true }) { Name = "InfoText", MaxLines = 3 }
+                        .As(out infoText),
                     new AbilityRow { Name = "Ability" }.As(out ability),
                     new QuonButton(Translation.GetText("zavo-reduce-time"), icon: Icons.Play, clicked: WatchAd)
                     {

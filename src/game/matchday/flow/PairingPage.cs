@@ -58,7 +58,7 @@ internal sealed class PairingPage : Widget
                                 Name = "VS", Width = 240, Height = 300,
                                 Content =
                                 [
-                                    versus = new Text("", Look.Title with { Colour = Look.Quiet })
+                                    versus = new Text("", Look.PageTitle with { Colour = Look.Quiet })
                                     {
                                         Name = "teamname", Align = 0.5f,
                                     },
@@ -72,7 +72,10 @@ internal sealed class PairingPage : Widget
                                 Content =
                                 [
                                     new Spinner(96),
-                                    loading = new Text(Translation.GetText("zavo-loading"), Look.Section) { Name = "teamname" },
+                                    loading = new Text(Translation.GetText("zavo-loading"), Look.Section with { Capitals = true })
+                                    {
+                                        Name = "teamname",
+                                    },
                                 ],
                             },
                         ],

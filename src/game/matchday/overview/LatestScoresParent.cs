@@ -3,6 +3,8 @@ namespace Zavo;
 /// <summary>The day's other matches and the head of their table. The controller writes the rows.</summary>
 public sealed class LatestScoresParent : Component
 {
+    private static readonly TextStyle heading = Look.Small with { Capitals = true };
+
     public readonly Column scoresPanel = new() { Name = "AllGames", Gap = 8 };
 
     public static LatestScoresParent? Instance => Scenes.FindFirst<LatestScoresParent>();
@@ -32,7 +34,7 @@ public sealed class LatestScoresParent : Component
             Name = "LeagueTableHeader",
             Content =
             [
-                new Text(Translation.GetText("team"), Look.Small) { Name = "ClubName", Grow = 1 },
+                new Text(Translation.GetText("team"), heading) { Name = "ClubName", Grow = 1 },
                 Heading("games-played", "p"), Heading("goal-difference", "gd"), Heading("points", "pts"),
             ],
         }.Hidden(!isLive));
@@ -47,5 +49,5 @@ public sealed class LatestScoresParent : Component
         new("", Look.Section with { Figures = true }) { Name = name, Width = 40, Align = 0.5f };
 
     private static Text Heading(string name, string key) =>
-        new(Translation.GetText(key), Look.Small) { Name = name, Width = 88, Align = 1 };
+        new(Translation.GetText(key), heading) { Name = name, Width = 88, Align = 1 };
 }

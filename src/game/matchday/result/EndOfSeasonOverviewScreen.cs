@@ -5,6 +5,8 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
 {
     private const int PlaceholderDraftPoints = 100;
 
+    private static readonly TextStyle heading = Look.Small with { Capitals = true };
+
     private readonly Widget page, seasonRewardsPanel, freePass, premiumPass;
     private readonly Text clubNameText, gamesWon, gamesDrawn, gamesLost, placement, passLevel, packName;
     private readonly Column unclaimed;
@@ -21,7 +23,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                 Name = "Container", Gap = 24, Gather = 0.5f, ContentAnchor = Anchor.TopCentre,
                 Content =
                 [
-                    new Text(Translation.GetText("zavo-end-of-season"), Look.Body with { Colour = Look.Quiet })
+                    new Text(Translation.GetText("zavo-end-of-season"), Look.Body with { Colour = Look.Quiet, Capitals = true })
                     {
                         Name = "TopPanel"
                     },
@@ -96,7 +98,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         Name = name, Gap = 0, ContentAnchor = Anchor.TopCentre,
         Content =
         [
-            new Text(Translation.GetText(key) + Writing.Colon, Look.Small) { Name = name + "Title" },
+            new Text(Translation.GetText(key) + Writing.Colon, heading) { Name = name + "Title" },
             value = new Text("", Look.BigNumber with { Colour = colour }) { Name = name + "Container" },
         ],
     };
@@ -109,7 +111,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
         Name = name, Width = 380, Height = 320, Gap = 16,
         Content =
         [
-            new Text(Translation.GetText(titleKey), Look.Small) { Name = "Title", Align = 0.5f },
+            new Text(Translation.GetText(titleKey), heading) { Name = "Title", Align = 0.5f },
             new Widget { Grow = 1, Content = pictures },
             value = new Text("", Look.BodyStrong) { Name = "Value", Align = 0.5f },
         ],
@@ -161,9 +163,9 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
             return;
         }
         UIController.Instance.LoadPackSprite(type, pack);
-        packName.Value = Translation.GetText(
+        packName.Value = Writing.InCapitals(Translation.GetText(
             Translation.HasText("zavo-" + achieved)
                 ? "zavo-" + achieved
-                : ZavoConstants.GetPackTypeNameForTranslation(achieved!));
+                : ZavoConstants.GetPackTypeNameForTranslation(achieved!)));
     }
 }

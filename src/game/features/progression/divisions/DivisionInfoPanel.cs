@@ -25,7 +25,8 @@ public sealed class DivisionInfoPanel : MenuPart
                 Content =
                 [
                     Square("Crest", 120).As(out crest),
-                    new Text("", Look.Section) { Name = "DivisionTitle", Grow = 1 }.As(out divisionTitle),
+                    new Text("", Look.Section with { Capitals = true }) { Name = "DivisionTitle", Grow = 1 }
+                        .As(out divisionTitle),
                     new Row { Name = "SeasonRecord", Width = 320 }.As(out seasonRecord),
                     new Column
                     {
@@ -33,10 +34,11 @@ public sealed class DivisionInfoPanel : MenuPart
                         Content =
                         [
                             Centred("Value", "", Look.Figure).As(out games),
-                            Centred("Label", "", Look.Small with { Size = 24 }).As(out gamesLabel),
+                            Centred("Label", "", Look.Small with { Size = 24, Capitals = true }).As(out gamesLabel),
                         ],
                     },
-                    new Text("", Look.Figure with { Colour = Look.Accent }) { Name = "CurrentPoints" }.As(out currentPointsText),
+                    new Text("", Look.Figure with { Colour = Look.Accent, Capitals = true }) { Name = "CurrentPoints" }
+                        .As(out currentPointsText),
                 ],
             },
             new Row { Name = "Stats", Content = [survival, promotion, champions] },
@@ -110,8 +112,8 @@ public sealed class DivisionInfoPanel : MenuPart
                 Name = "Status", Gather = 1, Gap = 12,
                 Content =
                 [
-                    new Text("", Look.SmallStrong with { Colour = colour }) { Name = "Label" }.As(out label),
-                    new Text("", Look.SmallStrong) { Name = "Threshold" }.As(out threshold),
+                    new Text("", Look.SmallStrong with { Colour = colour, Capitals = true }) { Name = "Label" }.As(out label),
+                    new Text("", Look.SmallStrong with { Capitals = true }) { Name = "Threshold" }.As(out threshold),
                 ],
             });
         }

@@ -57,9 +57,10 @@ public sealed class DivisionPyramidModal : BaseModalUI
     }
 
     private static Text Threshold(string name, string key, int points, Colour colour) =>
-        new(Translation.GetText(key).Replace("{Number}", $"\n{points}"), Look.SmallStrong with { Size = 24, Colour = colour })
+        new(Translation.GetText(key).Replace("{Number}", $"\n{points}"),
+            Look.SmallStrong with { Size = 24, Colour = colour, Capitals = true })
         {
-            Name = name, Width = 190, Align = 0.5f, MaxLines = 2,
+            Name = name, Width = 190, Align = 0.5f, MaxLines = 3,
         };
 
     private void SwitchView()
@@ -88,13 +89,13 @@ public sealed class DivisionPyramidModal : BaseModalUI
                     Content =
                     [
                         new Text(Translation.WithNumber("zavo-division", Divisions.Count - id),
-                            Look.Section)
+                            Look.Section with { Capitals = true })
                         {
                             Name = "Title",
                         },
                         new Text(
                             Translation.WithNumber("zavo-number-of-games", division.TotalGames),
-                            Look.Small)
+                            Look.Small with { Capitals = true })
                         {
                             Name = "Games",
                         },

@@ -46,7 +46,8 @@ public abstract class ObjectiveListModal : BaseModalUI
                             ],
                         }.As(out Row strip),
                         new ScrollView { Name = "Objectives", Grow = 1, Scrolled = new Column { Gap = 12 } }.As(out view),
-                        noObjectives = Notice.Empty(Translation.GetText("zavo-no-objectives"), "", icon: Icons.Flag)
+                        noObjectives = Notice
+                            .Empty(Writing.InCapitals(Translation.GetText("zavo-no-objectives")), "", icon: Icons.Flag)
                             .Named("NoObjectives"),
                     ],
                 },

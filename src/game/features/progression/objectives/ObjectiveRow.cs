@@ -42,7 +42,7 @@ internal sealed class ObjectiveRow : Card
                     Grow = 1, Gap = 4,
                     Content =
                     [
-                        new Text("", Look.BodyStrong) { Name = "Title" }.As(out title),
+                        new Text("", Look.BodyStrong with { Capitals = true }) { Name = "Title" }.As(out title),
                         new Text("", Look.Small with { Size = 24 }) { Name = "Description" }.As(out description),
                         progressBar = new Row
                         {
@@ -65,7 +65,8 @@ internal sealed class ObjectiveRow : Card
                     Name = "Claimed", Gap = 12,
                     Content =
                     [
-                        new Text(Translation.GetText("zavo-complete"), Look.SmallStrong with { Colour = Look.Good }),
+                        new Text(Translation.GetText("zavo-complete"),
+                            Look.SmallStrong with { Colour = Look.Good, Capitals = true }),
                         new Disc(Icons.Check, Look.Good),
                     ],
                 },

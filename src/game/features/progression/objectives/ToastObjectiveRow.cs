@@ -4,7 +4,8 @@ namespace Zavo;
 
 internal sealed class ToastObjectiveRow : Button
 {
-    private static readonly TextStyle title = Look.SmallStrong with { Size = 24 }, figures = Look.SmallStrong with { Size = 20 };
+    private static readonly TextStyle title = Look.SmallStrong with { Size = 24, Capitals = true },
+        figures = Look.SmallStrong with { Size = 20, Capitals = true };
 
     private readonly Row line;
 

@@ -28,7 +28,7 @@ public sealed partial class BattlePassModal
                         Drawn(SeasonPassRules.PremiumPicture, 340),
                         Centred("Title", Translation.GetText("zavo-season-pass-gold"), Look.Section),
                         new Text(string.Join('\n', promises.Select(static key => $"- {Translation.GetText(key)}")),
-                            Look.SmallStrong)
+                            Look.SmallStrong with { Capitals = true })
                         {
                             Name = "Bullets", MaxLines = 6,
                         },

@@ -34,7 +34,8 @@ public sealed class LevelBar : MenuPart
                     {
                         Content =
                         [
-                            new Text("", Look.BodyStrong with { Figures = true }) { Name = "XPText", Grow = 1 }.As(out xpText),
+                            new Text("", Look.BodyStrong with { Figures = true, Capitals = true }) { Name = "XPText", Grow = 1 }
+                                .As(out xpText),
                             showsTime ? timeRemaining = new Text("", Look.SmallStrong) { Name = "TimeRemaining" } : null,
                         ],
                     },

@@ -23,10 +23,11 @@ public sealed partial class SeasonPassReward
                     Name = "Background", Grow = 1, Floats = false, Padding = 16, Gap = 4,
                     Content =
                     [
-                        Centred("Header", "", Look.SmallStrong with { Colour = Look.Premium }).As(out headerText),
+                        Centred("Header", "", Look.SmallStrong with { Colour = Look.Premium, Capitals = true })
+                            .As(out headerText),
                         new Widget { Grow = 1, Content = [new RewardPicture(MathF.Min(width - 72, 224)).As(out rewardImage)] },
                         Centred("RewardName", "", Look.Small with { Colour = Look.Ink }).As(out rewardName),
-                        Centred("Amount", "", Look.BodyStrong).As(out amountText),
+                        Centred("Amount", "", Look.BodyStrong with { Capitals = true }).As(out amountText),
                         new Widget
                         {
                             Height = Look.ControlHeight, Margin = (0, 4, 0, 0),

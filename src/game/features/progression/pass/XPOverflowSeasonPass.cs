@@ -37,14 +37,15 @@ internal sealed class XPOverflowSeasonPass : Row
                             Content =
                             [
                                 new Text(Translation.GetText("zavo-season-pass-gold"),
-                                    Look.BodyStrong with { Colour = Look.Premium }),
-                                new Text(Translation.GetText("double-xp"), Look.SmallStrong),
-                                new Text(Translation.GetText("more-rewards"), Look.SmallStrong),
+                                    Look.BodyStrong with { Colour = Look.Premium, Capitals = true }),
+                                new Text(Translation.GetText("double-xp"), Look.SmallStrong with { Capitals = true }),
+                                new Text(Translation.GetText("more-rewards"), Look.SmallStrong with { Capitals = true }),
                             ],
                         },
-                        new Text(Translation.GetText("zavo-unlocked"), Look.BodyStrong with { Colour = Look.Good })
+                        new Text(Translation.GetText("zavo-unlocked"),
+                            Look.BodyStrong with { Colour = Look.Good, Capitals = true })
                         {
-                            Name = "Unlocked"
+                            Name = "Unlocked",
                         }
                             .As(out unlockedText),
                         new CostButton(ButtonKind.Premium, BuyPremium) { Name = "BuyPremium", Width = 180 }.As(out buyButton),

@@ -32,7 +32,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
                     Grow = 1, Gap = 12,
                     Content =
                     [
-                        new Text(Translation.GetText("zavo-season-end-rewards"), Look.BodyStrong),
+                        new Text(Translation.GetText("zavo-season-end-rewards"), Look.BodyStrong with { Capitals = true }),
                         new ScrollView { Grow = 1, Scrolled = new Column { Name = "Rewards", Gap = 12 }.As(out rows) },
                         RewardsKey(),
                     ],
@@ -48,7 +48,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
     {
         long value = Account.Club_Value;
         List<EndOfSeasonRewardPacks> tiers = StaticData.EndOfSeasonPacksMeta ?? [];
-        SetModalTitle(Translation.GetText("zavo-club-value"));
+        SetModalName(Translation.GetText("zavo-club-value"));
         amount.Value = Helpers.FormatNumberString(value);
         timeLeft.Value = CustomerDataController.Instance.GetMajorSeasonResetDate();
 
@@ -65,7 +65,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
             Name = "RewardsKey", ContentAnchor = Anchor.MiddleLeft, Gap = 20,
             Content =
             [
-                new Text(Translation.GetText("zavo-rewards-key"), Look.SmallStrong) { Grow = 1 },
+                new Text(Translation.GetText("zavo-rewards-key"), Look.SmallStrong with { Capitals = true }) { Grow = 1 },
                 Entry(TierCards.Backing(Gold, isPick: false), "zavo-player-card"),
                 new QuonButton(clicked: static () => Events.Emit(new PlayerPickInfoOpts()))
                 {
@@ -80,7 +80,8 @@ public sealed class DraftPointInfoModal : BaseModalUI
         static Row Entry(Widget sign, string key) =>
             new()
             {
-                Gap = 8, ContentAnchor = Anchor.MiddleLeft, Content = [sign, new Text(Translation.GetText(key), Look.Small)],
+                Gap = 8, ContentAnchor = Anchor.MiddleLeft,
+                Content = [sign, new Text(Translation.GetText(key), Look.Small with { Capitals = true })],
             };
     }
 }

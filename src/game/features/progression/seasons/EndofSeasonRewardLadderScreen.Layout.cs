@@ -27,7 +27,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
                         Content =
                         [
                             new Text("", Look.PageTitle) { Name = "ScreenTitle", Grow = 1 }.As(out screenTitle),
-                            new Text(Translation.GetText("zavo-current-club-value"), Look.Small),
+                            new Text(Translation.GetText("zavo-current-club-value"), Look.Small with { Capitals = true }),
                             new Text("", Look.Section) { Name = "OwnClubValue", Margin = (0, 0, 32, 0) }.As(out clubValueText),
                             new Coin(Currency.Gems) { Width = 44, Height = 44 },
                             new Text("", Look.Section) { Name = "OwnCredits" }.As(out creditsText),
@@ -43,7 +43,8 @@ public sealed partial class EndofSeasonRewardLadderScreen
                                 Name = "CurrentReward", Width = 560, Gap = 8,
                                 Content =
                                 [
-                                    Centred("Banner", Translation.GetText("zavo-current-reward"), Look.BodyStrong),
+                                    Centred("Banner", Translation.GetText("zavo-current-reward"),
+                                        Look.BodyStrong with { Capitals = true }),
                                     Square("Pack", 360).As(out rewardPack),
                                     Centred("RewardTitle", "", Look.Title).As(out rewardTitle),
                                     new Row
@@ -56,7 +57,8 @@ public sealed partial class EndofSeasonRewardLadderScreen
                                         ],
                                     },
                                     new Spacer(),
-                                    Centred("Contains", Translation.GetText("zavo-contains"), Look.Small),
+                                    Centred("Contains", Translation.GetText("zavo-contains"),
+                                        Look.Small with { Capitals = true }),
                                     new TierCards().As(out rewardCards),
                                     new Spacer(),
                                     new Row

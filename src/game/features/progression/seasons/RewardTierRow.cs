@@ -41,7 +41,7 @@ internal sealed class RewardTierRow : Card
                             ContentAnchor = Anchor.MiddleLeft,
                             Content =
                             [
-                                new Text(Translation.GetText("zavo-contains"), Look.Small) { Grow = 1 },
+                                new Text(Translation.GetText("zavo-contains"), Look.Small with { Capitals = true }) { Grow = 1 },
                                 RankUpButton = new QuonButton(Translation.GetText("zavo-rank-up"), ButtonKind.Premium)
                                 {
                                     Name = "RankUpButton", Padding = (20, 4), Height = 54,

@@ -5,7 +5,7 @@ public sealed class MatchOverShield : Component
 {
     private const float StaysSeconds = 2.5f, FadePerFrame = 0.25f;
 
-    private readonly Text StatusText = new("", Look.BigNumber) { Name = "3GoalWinText" };
+    private readonly Text StatusText = new("", Look.BigNumber with { Capitals = true }) { Name = "3GoalWinText" };
     private readonly Image BadgeImage = new() { Name = "Badge", Width = 108, Height = 120, WaitsForPicture = true };
     private readonly Panel plate = new(MatchOverlayLayout.Glass) { Anchor = Anchor.TopCentre, Margin = 72, Padding = (48, 16) };
 
