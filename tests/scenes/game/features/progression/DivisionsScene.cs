@@ -42,16 +42,16 @@ public sealed class DivisionsScene : ClubScene
             driver.Expect(driver.Find("CurrentLevel").Parent!.Parent!.Name == "Silver", "that tier is marked");
         });
         Step("the trophy cabinet", static driver => Open(driver, new DefaultModal(UIConstants.Modal.TrophyCabinet)));
-        Step("the sticker book can't be fetched", static driver =>
+        Step("the sticker book can't be fetched and stays empty", static driver =>
         {
             FailAt("RetrievePlayerData");
             Open(driver, new DefaultModal(UIConstants.Modal.Collection));
-            WaitFor(driver, () => driver.Sees("Action"));
+            WaitFor(driver, () => driver.Find("Notice").Children.Count == 0);
         });
-        Step("it opens at the second try, on the newest season", static driver =>
+        Step("it is filled when opened again, on the newest season", static driver =>
         {
             FailAt();
-            driver.Press("Action");
+            Open(driver, new DefaultModal(UIConstants.Modal.Collection));
             List<int> page = ZavoMetaData.MetaData.AllStickerBook.MaxBy(static entry => entry.Key).Value[..10];
             WaitForFrame(driver, () => driver.Sees($"PlayerContainer{page[^1]}"));
             driver.Expect(page.TrueForAll(id => Has(driver, $"PlayerContainer{id}", "NotOwnedText") != Zavoaccount.HasPlayer(id)),
