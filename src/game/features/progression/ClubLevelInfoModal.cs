@@ -78,7 +78,7 @@ public sealed class ClubLevelInfoModal : BaseModalUI
                 },
             ],
         });
-        (stadium.Width, training.Width, exchange.Width, cash.Width) = (460, 380, 360, 396);
+        (stadium.Width, training.Width, exchange.Width, cash.Width) = (420, 420, 360, 396);
         stadium.DrawStadiumReward(level);
         training.DrawTrainingRewards(level);
         exchange.DrawExchangeLevelRewards(level);

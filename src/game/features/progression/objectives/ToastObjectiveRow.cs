@@ -4,15 +4,15 @@ namespace Zavo;
 
 internal sealed class ToastObjectiveRow : Button
 {
-    private static readonly TextStyle title = Look.SmallStrong with { Size = 24, Capitals = true },
+    private static readonly TextStyle title = Look.SmallStrong with { Capitals = true },
         figures = Look.SmallStrong with { Size = 20, Capitals = true };
 
     private readonly Row line;
 
     public ToastObjectiveRow(Action clicked) : base(clicked: clicked)
     {
-        (Name, Padding, IsChosen, Corner) = ("ObjectiveRow", (24, 6), true, Look.ControlHeight / 2);
-        AddChild(line = new Row { Gap = 16, ContentAnchor = Anchor.MiddleLeft });
+        (Name, Padding, IsChosen, Corner) = ("ObjectiveRow", (20, 6), true, Look.ControlHeight / 2);
+        AddChild(line = new Row { Gap = 12, ContentAnchor = Anchor.MiddleLeft });
     }
 
     public Challenge? objective { get; private set; }
@@ -32,17 +32,14 @@ internal sealed class ToastObjectiveRow : Button
                 Gap = 2, Grow = 1, Anchor = Anchor.MiddleAcross,
                 Content =
                 [
-                    new Text(shown.GetTitle(), title) { Name = "Title" },
+                    new Text(shown.GetTitle(), title) { Name = "Title", MaxLines = 2 },
+                    new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target) { Fill = ProgressGreen },
                     new Row
                     {
-                        Gap = 12, ContentAnchor = Anchor.MiddleLeft,
+                        Gap = 12,
                         Content =
                         [
-                            new Platform.ProgressBar(isDone ? 1 : (float)shown.ProgressValue / shown.Target)
-                            {
-                                Width = 88, Fill = ProgressGreen,
-                            },
-                            new Text(progress, figures) { Name = "Progress" },
+                            new Text(progress, figures) { Name = "Progress", Grow = 1 },
                             new Text(IsMoney(shown.Reward) ? AmountOf(shown.Reward) : "", figures with { Colour = Look.Quiet })
                             {
                                 Name = "Amount",
@@ -56,7 +53,7 @@ internal sealed class ToastObjectiveRow : Button
 
     public void InitSummary(int count) => line.Replace(
         new Icon(Icons.Flag, Look.Accent),
-        new Text(Translation.WithNumber("zavo-number-objectives-progressed", count), title)
+        new Text(Translation.WithNumber("zavo-number-objectives-progressed", count), figures)
         {
             Name = "SeveralObjectives", MaxLines = 2,
         });
