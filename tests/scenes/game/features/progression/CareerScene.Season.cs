@@ -44,8 +44,7 @@ public sealed partial class CareerScene
             driver.Press("ClaimBonus");
             EndGameWhen(driver, static account => account.SeasonPass.XP < ZavoConstants.MaxOverflowXP);
             Press(driver, "SeasonPass");
-            string filled = $"{Writing.Whole(10_000)} / {Writing.Whole(50_000)}";
-            driver.Expect(driver.Read("BucketXP") == filled && !driver.Sees("ClaimBonus"), "it fills again");
+            driver.Expect(driver.Read("BucketXP") == "10000/50000" && !driver.Sees("ClaimBonus"), "it fills again");
         });
         Step("claim an objective", driver =>
         {
