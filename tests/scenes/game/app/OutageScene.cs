@@ -92,9 +92,7 @@ public sealed class OutageScene : ClubScene
         Step("go again when it is well", static driver =>
         {
             FailAt();
-            OfflineMatchLoader.instance.Minutes = 0.5f;
-            Press(driver, "PlayMatchBtn", "PlayMatchBtn");
-            WaitFor(driver, () => driver.Sees("Scoreboard"));
+            BeginMatch(driver);
         });
         Step("play it, and have its result refused", static driver =>
         {

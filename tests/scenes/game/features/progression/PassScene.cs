@@ -158,17 +158,15 @@ public sealed class PassScene : ClubScene
                 "it is paid and has come");
             driver.Expect(In(driver, "LadderReward2", "Purchased").IsActive, "the ladder is still there");
         });
-        Step("take the last step, and find it advertised no more", static driver =>
+        Step("take the last step", static driver =>
         {
-            int steps = StaticData.RewardLadderData!.Count;
-            ComeBack(driver, account => account.RewardLadderIndex = steps - 2);
-            int adverts = driver.Find<ShopCarouselView>("AdvertsContainer").Cells.Count;
+            int last = StaticData.RewardLadderData!.Count - 1;
+            ComeBack(driver, account => account.RewardLadderIndex = last - 1);
             Instance.Events.Emit(new RewardLadderPurchaseModalOpts());
             driver.Wait(0.6);
-            driver.Press(In(driver, $"LadderReward{steps - 1}", "ClaimButton"));
+            driver.Press(In(driver, $"LadderReward{last}", "ClaimButton"));
             Collect(driver);
-            GoBack(driver);
-            driver.Expect(driver.Find<ShopCarouselView>("AdvertsContainer").Cells.Count == adverts - 1, "its place is gone");
+            driver.Expect(In(driver, $"LadderReward{last}", "Purchased").IsActive, "it is ticked off");
         });
     }
 }

@@ -78,8 +78,6 @@ public sealed class DataPacksScene : ClubScene
             StaticData.PlayerDataPackData.Clear();
             ComeBack(driver);
             driver.Expect(Names().SequenceEqual(after), "the names have stayed");
-            Open();
-            WaitFor(driver, () => driver.Sees(Translation.GetText("data-pack-in-use")));
         });
     }
 

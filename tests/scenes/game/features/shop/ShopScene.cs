@@ -342,6 +342,10 @@ public sealed class ShopScene : ClubScene
             driver.Expect(
                 driver.Sees("SoldOut") && driver.Sees("RewardLadderAdvert") && driver.Sees("SeasonPassUnlocked"),
                 "the ladder takes their place");
+            Account.RewardLadderIndex = StaticData.RewardLadderData!.Count - 1;
+            UIController.Instance.ReloadScreen(Screen.ShopHome);
+            driver.Wait(0.5);
+            driver.Expect(driver.Sees("SoldOut") && !driver.Sees("RewardLadderAdvert"), "it goes once it is climbed");
         });
     }
 
