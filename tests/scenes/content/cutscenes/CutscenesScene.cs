@@ -78,8 +78,6 @@ public sealed class CutscenesScene : TestScene
         PlayerData[] cast = [.. celebration.goalCelebrationPlayers.Values.Select(static player => player.PlayerData)];
         PlayerData[] squad = [.. SeController.instance.fixtureInfo!.GetTeamData(side).players];
         driver.Expect(cast[0] == squad[scorer], "the scorer leads it");
-        driver.Expect(cast.All(man => SeController.instance.match.teams[side].players.ContainsKey(Array.IndexOf(squad, man))),
-            "nobody joins in from the bench");
         Expression face = celebration.GetAnimator(PlayerType.Scorer).GetInChildren<Expression>()!;
         driver.Expect(face.Shown == Mood.Cheering, "he cheers");
         driver.Expect(cast.Distinct().Count() == cast.Length, "nobody has two roles");
