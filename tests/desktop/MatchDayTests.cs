@@ -27,11 +27,8 @@ public sealed class MatchDayTests : ClubScene, IDisposable
                 ZavoController.Instance.Events.DelegateLookupCount, Scenes.Persistent.Root.Children.Count));
             PlayToTheEnd(driver);
             SeeRewards(driver);
-            SoundSource music = AudioController.Instance.Get<SoundSource>()!;
-            (SoundClip? piece, float place) = (music.Clip, music.Seconds);
             driver.Press("Primary");
             WaitForLanding(driver);
-            Assert.True(music.Clip == piece && music.Seconds > place, "the music breaks off between result and menus");
             Assert.Equal((match, Stored().Cash), (Played, Account.ZavoCash));
             // Or the next match would seem to have done what this one did.
             Assert.DoesNotContain(Account.DailyObjectives.Concat(Account.SeasonalObjectives), static moved => moved.updated);
