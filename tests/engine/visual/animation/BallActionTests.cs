@@ -232,9 +232,9 @@ public class BallActionTests : Rehearsal
     }
 
     [Theory]
-    [InlineData(false, false, "won", "stumble", 9.85f)]
+    [InlineData(false, false, "won", "stumble", 9.8f)]
     [InlineData(true, false, "failed", "trick", 9.7f)]
-    [InlineData(false, true, "slide", "fall", 9.85f)]
+    [InlineData(false, true, "slide", "fall", 9.8f)]
     public void A_tackle_moves_both_men(bool isLost, bool isSlide, string tacklerClip, string dribblerClip, float dribblerStart)
     {
         AddWithPath("slide", Tag.Tackle | Tag.Intercept, 3 * ahead);
@@ -254,7 +254,7 @@ public class BallActionTests : Rehearsal
         Assert.StartsWith(tacklerClip, Assert.Single(tackler.Plays));
         Assert.StartsWith(dribblerClip, Assert.Single(dribbler.Plays));
         Assert.Equal(dribblerStart, dribbler.Pieces[0].StartTime, 3);
-        Assert.Equal(!isSlide, dribbler.Node.OverrideRunTimeline.HasRunAtTime(10.3f));
+        Assert.True(dribbler.Node.OverrideRunTimeline.HasRunAtTime(10.3f));
         Near(new(-0.5f, 0, 0), tackler.Node.GetRunPosition(10), 0.1f);
 
         tackle.RemoveAssociatedElements();

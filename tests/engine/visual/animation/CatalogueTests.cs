@@ -160,6 +160,17 @@ public class CatalogueTests : Rehearsal
         Assert.Matches(dribblerClip, Assert.Single(dribbler.Plays));
     }
 
+    [Theory]
+    [InlineData(-0.2f, "^Trip_")]
+    [InlineData(-0.8f, "^Stumble_")]
+    public void Who_is_robbed_by_a_slide_falls_only_over_a_leg(float z, string clip)
+    {
+        FlyThroughOrigin(Vector3.UnitZ);
+        Man tackler = AddMan(new(-0.7f, 0, 0), new(5, 0, 0)), dribbler = AddMan(new(0, 0, z));
+        Interpret(new TackleActionEvent(10, tackler.Subject, null) { Dribbler = dribbler.Subject, ForceSlide = true });
+        Assert.Matches(clip, Assert.Single(dribbler.Plays));
+    }
+
     // The fouled man looks along z.
     [Theory]
     [InlineData(0, -0.8f, true, "Brought down forwards")]

@@ -23,6 +23,12 @@ internal sealed class TackleInterpreter : IActionInterpreter
     /// <summary>A tackle and what the referee makes of it are told by two states of the match.</summary>
     private const float SameMoment = 0.02f;
 
+    /// <summary>From a shin to where the other stands, and the seconds around the touch in which it can take his legs.</summary>
+    private const float SweepMetres = 0.22f, SweepBefore = 0.1f, SweepAfter = 0.2f, SweepStep = 0.05f;
+
+    private static readonly (Bone Knee, Bone Foot)[] shins =
+        [(Bone.RightLowerLeg, Bone.RightFoot), (Bone.LeftLowerLeg, Bone.LeftFoot)];
+
     private static readonly QueryWeights s_TacklerWeights = new()
     {
         Ball = new() { Height = 10 }, Player = new() { Position = 8, Direction = 13 }
@@ -65,9 +71,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (!result.HasClip)
             return;
 
-        VisualEngineScheduledClip? dribblerClip =
-            dribbler == null ? null : ChooseForDribbler(tackle, ball, dribbler);
         VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
+        VisualEngineScheduledClip? dribblerClip = dribbler == null ? null
+            : ChooseForDribbler(tackle, ball, dribbler, isSwept: tackle.ForceSlide && Sweeps(clip, tackler, dribbler));
         clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.KeeperCharge;
         // Led all the way to the ball, he would have to be moved back afterwards.
         if (isLostSlide)
@@ -179,11 +185,10 @@ internal sealed class TackleInterpreter : IActionInterpreter
     }
 
     private VisualEngineScheduledClip? ChooseForDribbler(TackleActionEvent tackle, BallTimeline ball,
-        AnimationPlayerNode dribbler)
+        AnimationPlayerNode dribbler, bool isSwept)
     {
         dribblerInfo.Capture(ball, dribbler, tackle.StartTime, FixedDirection.BallOut);
-        QueryPotentialResult result =
-            InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss, isSlide: tackle.ForceSlide);
+        QueryPotentialResult result = InterpretDribbler(dribblerLosesBall: !tackle.TackleLoss, isSwept);
         if (!result.HasClip)
             return null;
         VisualEngineScheduledClip clip = ClipAtContact(dribbler, result, dribblerInfo, canOffsetBall: false);
@@ -193,6 +198,33 @@ internal sealed class TackleInterpreter : IActionInterpreter
         if (!tackle.TackleLoss)
             clip.animationStartTime = MathF.Max(clip.animationStartTime, tackle.StartTime - LosingStep);
         return clip;
+    }
+
+    /// <summary>Whether a shin of who slides for the ball comes to where the other stands.</summary>
+    private bool Sweeps(VisualEngineScheduledClip slide, AnimationPlayerNode tackler, AnimationPlayerNode dribbler)
+    {
+        (AnimationMetaData record, float size) = (slide.animationMetaData, tackler.PlayerHeightScale);
+        for (float after = -SweepBefore; after <= SweepAfter; after += SweepStep)
+        {
+            float contact = record.InputContactTime;
+            (Vector3 place, Quaternion rotation) = BallContactData.GetWorldRootMotionPositionAtTime(contact, after,
+                slide.mirrorClip, slide.EventPosition, tacklerInfo.BaseAnimationRotation, record, size, slide.FixedDirection);
+            Vector3 man = dribbler.GetRunPosition(tacklerInfo.ContactTime + after) with { Y = 0 };
+            record.Clip!.Sample(contact + after, hit);
+            foreach ((Bone knee, Bone foot) in shins)
+            {
+                if (Limb.Between((At(knee), At(foot)), (man, man)).Length() < SweepMetres)
+                    return true;
+            }
+
+            Vector3 At(Bone bone)
+            {
+                Vector3 joint = hit.PlaceOf(bone).Position * size;
+                joint.X *= slide.mirrorClip ? -1 : 1;
+                return (place + Vector3.Transform(joint, rotation)) with { Y = 0 };
+            }
+        }
+        return false;
     }
 
     /// <summary>He falls from where he is, out of the way of the other and the ball.</summary>
@@ -211,12 +243,12 @@ internal sealed class TackleInterpreter : IActionInterpreter
             dribbler.PlayerHeightScale, clip.FixedDirection);
     }
 
-    /// <summary>A slide takes his legs away; after a standing tackle he only stumbles.</summary>
-    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall, bool isSlide)
+    /// <summary>A slide may take his legs away; else he only stumbles.</summary>
+    private QueryPotentialResult InterpretDribbler(bool dribblerLosesBall, bool isSwept)
     {
         (AnimationLibraryTag mandatory, AnimationLibraryTag optional, AnimationLibraryTag excluded) =
             !dribblerLosesBall ? (Tag.None, Tag.Dribble | Tag.Trick, NeverInTackles | Tag.Movement)
-            : isSlide ? (Tag.Fouled, Tag.None, NeverInTackles | Tag.Reaction)
+            : isSwept ? (Tag.Fouled, Tag.None, NeverInTackles | Tag.Reaction)
             : (Tag.Fouled | Tag.Reaction, Tag.None, NeverInTackles);
         var query = new Query(dribblerInfo, mandatory, QueryKickData.NoKick(Foot.Right))
         {
