@@ -61,7 +61,7 @@ public sealed class TemporaryOnboardingScreen : BaseScreenUI
             {
                 Name = "ScreenTitle", Align = 0.5f, MaxLines = 2,
             },
-            new Text(Translation.GetText(words), Look.Small with { Size = 26 })
+            new Text(Translation.GetText(words), Look.Small with { Size = 26, Capitals = true })
             {
                 Name = "Description", Align = 0.5f, MaxLines = 5,
             },

@@ -80,7 +80,8 @@ public sealed class CardFaceTests : MenusTest
         new RandomPlayerReward().GetImage(image);
         Step(frames: 4);
         ZavoController.Instance.Events.Emit(new UpdateTranslations());
-        Assert.Equal(Translation.GetText("zavo-elite-player"), ((PlayerCardFace)holder.Children[0]).PlayerName.Value);
+        Assert.Equal(
+            Writing.InCapitals(Translation.GetText("zavo-elite-player")), ((PlayerCardFace)holder.Children[0]).PlayerName.Value);
     }
 
     [Fact]

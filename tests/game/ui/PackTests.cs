@@ -175,7 +175,7 @@ public sealed class PackTests : MenusTest
         panel.SetupWeightingsPanel(pack);
         panel.SetupWeightingsPanel(pack);
         Assert.Equal(
-            ["Silver players 94.0% 0%", "Gold players 5.0% 1.0%", "Coins 100%"],
+            ["SILVER PLAYERS 94.0% 0%", "GOLD PLAYERS 5.0% 1.0%", "Coins 100%"],
             panel.FindAnywhere("Slots")!.Children.SelectMany(static slot => slot.Children.Skip(1))
                 .Select(static row => string.Join(' ', row.Children.OfType<Text>().Select(static text => text.Value)).TrimEnd()));
     }

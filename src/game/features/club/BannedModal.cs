@@ -15,6 +15,6 @@ public sealed class BannedModal : NoticeModal
     {
         base.OnCreated();
         SetModalTitle(Translation.GetText("banned"));
-        contentText.Value = Translation.GetText("you-are-banned");
+        contentText.Value = Writing.InCapitals(Translation.GetText("you-are-banned"));
     }
 }

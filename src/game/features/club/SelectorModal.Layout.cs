@@ -29,7 +29,8 @@ public sealed partial class SelectorModal
                             {
                                 Name = "ShopButton",
                             },
-                            new Text("", Look.Small) { Name = "MoreItems", Grow = 1, MaxLines = 2 }.As(out moreItems),
+                            new Text("", Look.Small with { Capitals = true }) { Name = "MoreItems", Grow = 1, MaxLines = 2 }
+                                .As(out moreItems),
                             new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)
                             {
                                 Name = "ConfirmButton", Width = 360,

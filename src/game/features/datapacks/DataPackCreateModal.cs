@@ -27,12 +27,12 @@ public sealed class DataPackCreateModal : BaseModalUI
                         [
                             new QuonButton(Translation.GetText("qev-more-info"), icon: Icons.Information)
                             {
-                                Name = "MoreInfoButton", Grow = 1,
+                                Name = "MoreInfoButton", Grow = 1, KeepsLetters = true,
                                 Clicked = static () => ModalController.Instance.ShowModal(UIConstants.Modal.DataPackInfo),
                             },
                             new QuonButton(Translation.GetText("zavo-submit"), ButtonKind.Main, clicked: SubmitNewDataPack)
                             {
-                                Name = "SubmitButton", Grow = 1,
+                                Name = "SubmitButton", Grow = 1, KeepsLetters = true,
                             },
                         ],
                     },
@@ -47,7 +47,7 @@ public sealed class DataPackCreateModal : BaseModalUI
     protected override void OnCreated()
     {
         base.OnCreated();
-        SetModalTitle(Translation.GetText("qev-create-data-pack"));
+        SetModalName(Translation.GetText("qev-create-data-pack"));
     }
 
     private void SubmitNewDataPack()

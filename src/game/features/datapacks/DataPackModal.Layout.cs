@@ -16,13 +16,16 @@ public sealed partial class DataPackModal
                 Gap = 16,
                 Content =
                 [
-                    new Text(Translation.GetText("qev-data-pack-desc"), Look.Small) { Name = "Description" },
+                    new Text(Translation.GetText("qev-data-pack-desc"), Look.Small with { Capitals = true })
+                    {
+                        Name = "Description",
+                    },
                     new Row
                     {
                         Gap = 16,
                         Content =
                         [
-                            new TextField(placeholder: Translation.GetText("search"))
+                            new TextField(placeholder: Writing.InCapitals(Translation.GetText("search")))
                             {
                                 Name = "SearchField", Grow = 1, MaxLength = 40, Submitted = _ => ValidateSearchInput(),
                             }.As(out searchField),

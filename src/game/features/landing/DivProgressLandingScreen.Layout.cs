@@ -42,7 +42,7 @@ public sealed partial class DivProgressLandingScreen
             Name = name;
             Height = 88;
             (this.colour, this.isAbove) = (colour, isAbove);
-            AddChild(number = new Text("", Look.SmallStrong with { Size = 20, Colour = colour, Figures = true })
+            AddChild(number = new Text("", Look.SmallStrong with { Size = 20, Colour = colour, Figures = true, Capitals = true })
             {
                 Name = isAbove ? "PointsValue" : "NumberPoints", Anchor = isAbove ? Anchor.TopCentre : Anchor.BottomCentre,
             });

@@ -10,7 +10,7 @@ public sealed class PageTile : QuonButton
     {
         this.key = key;
         Padding = 0;
-        title = new Text("", (isWide ? Look.BodyStrong : Look.SmallStrong) with { Capitals = true })
+        title = new Text("", isWide ? Look.BodyStrong with { Capitals = true } : Look.SmallStrong)
         {
             Name = isWide ? "Text" : "Title",
         };

@@ -55,7 +55,10 @@ public sealed class SeasonPassAdvert : QuonButton
                             Gap = 0, Grow = 1,
                             Content =
                             [
-                                new Text("", Look.BodyStrong) { Name = "Title" }.As(out title),
+                                new Text("", Look.BodyStrong with { Capitals = true })
+                                {
+                                    Name = "Title", MaxLines = 2,
+                                }.As(out title),
                                 new Text("", Look.Small) { Name = "DaysRemaining" }.As(out daysRemaining),
                             ],
                         },
@@ -66,7 +69,7 @@ public sealed class SeasonPassAdvert : QuonButton
                     Name = "Progress", ContentAnchor = Anchor.BottomLeft, Margin = (0, 8, 0, 0),
                     Content =
                     [
-                        new Text("", Look.Section) { Name = "Level", Grow = 1 }.As(out level),
+                        new Text("", Look.Section with { Capitals = true }) { Name = "Level", Grow = 1 }.As(out level),
                         new Text("", Look.Small with { Figures = true }) { Name = "Points" }.As(out points),
                     ],
                 },
@@ -82,21 +85,32 @@ public sealed class SeasonPassAdvert : QuonButton
                             Gap = 16, ContentAnchor = Anchor.MiddleAcross,
                             Content =
                             [
-                                new RewardPicture(80) { Name = "Rewards1" }.As(out reward),
-                                new Disc(Icons.Gift, Look.Premium, 80) { Name = "RandomReward" }.As(out randomReward),
+                                new Widget
+                                {
+                                    Width = 80, Height = 80,
+                                    Content =
+                                    [
+                                        new RewardPicture(80) { Name = "Rewards1" }.As(out reward),
+                                        new Disc(Icons.Gift, Look.Premium, 80) { Name = "RandomReward" }.As(out randomReward),
+                                        new Icon(Icons.Lock, Look.Premium)
+                                        {
+                                            Name = "LockIcon", Width = 36, Height = 36, Anchor = Anchor.BottomRight,
+                                            Offset = new Vector2(8, 8),
+                                        }.As(out lockIcon),
+                                    ],
+                                },
                                 new Column
                                 {
                                     Gap = 0, Grow = 1,
                                     Content =
                                     [
-                                        new Text("", Look.Small with { Size = 20 })
+                                        new Text("", Look.Small with { Size = 20, Capitals = true })
                                         {
-                                            Name = "NextRewardTitle",
+                                            Name = "NextRewardTitle", MaxLines = 2,
                                         }.As(out nextRewardTitle),
                                         new Text("", Look.SmallStrong) { Name = "Title", MaxLines = 2 }.As(out rewardTitle),
                                     ],
                                 },
-                                new Icon(Icons.Lock, Look.Premium) { Name = "LockIcon" }.As(out lockIcon),
                             ],
                         },
                     ],
@@ -104,6 +118,7 @@ public sealed class SeasonPassAdvert : QuonButton
                 new Badge("") { Name = "UnclaimedText", Anchor = Anchor.MiddleLeft }.As(out unclaimed).Hidden(),
             ],
         });
+        unclaimed.Label.Style = unclaimed.Label.Style with { Capitals = true };
         SetupAdvertPanel();
     }
 
@@ -122,8 +137,8 @@ public sealed class SeasonPassAdvert : QuonButton
         ShowTimeLeft();
         level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}");
         nextRewardTitle.Value = Translation.GetText("next-reward");
-        rewardTitle.Value = isLast ? Translation.GetText("random-reward") : next?.FreeReward?.GetName()
-            ?? Translation.GetText("premium-reward");
+        rewardTitle.Value = isLast ? Writing.InCapitals(Translation.GetText("random-reward")) : next?.FreeReward?.GetName()
+            ?? Writing.InCapitals(Translation.GetText("premium-reward"));
 
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);

@@ -16,7 +16,8 @@ public sealed class NewsfeedModal : TabbedModalPanel
             .. items,
             Notice.Empty(Translation.GetText("news-none"), Translation.GetText("news-none-words"), icon: Icons.Globe)
                 .Hidden(items.Length > 0),
-            new Text(Translation.GetText("zavo-check-social-channels"), Look.Small).Hidden(pages.Length == 0),
+            new Text(Translation.GetText("zavo-check-social-channels"), Look.Small with { Capitals = true })
+                .Hidden(pages.Length == 0),
             new Grid { Name = "SocialButtons", Columns = 3, Gap = 12, Content = pages },
         ]);
     }

@@ -81,7 +81,7 @@ public sealed partial class SquadModal
                                                 Content =
                                                 [
                                                     new Disc(Icons.People, Look.Quiet, 112),
-                                                    new Text("", Look.Section with { Colour = Look.Quiet })
+                                                    new Text("", Look.Section with { Colour = Look.Quiet, Capitals = true })
                                                     {
                                                         Name = "NoPlayersText",
                                                     }.As(out noPlayersText),

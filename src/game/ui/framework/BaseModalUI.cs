@@ -52,7 +52,7 @@ public abstract class BaseModalUI : MenuPart
     /// <summary>In capitals; what it says keeps its letters.</summary>
     public void SetModalTitle(string title) => modalTitle.Value = title;
 
-    /// <summary>The dialog is about somebody, whose name is written as he writes it.</summary>
+    /// <summary>As it is written, such as the name of somebody whom the dialog is about.</summary>
     public void SetModalName(string name) =>
         (modalTitle.Value, modalTitle.Style) = (name, modalTitle.Style with { Capitals = false });
 

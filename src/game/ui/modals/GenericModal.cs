@@ -20,7 +20,9 @@ public sealed partial class GenericModal : BaseModalUI
             contentContainer);
         // The request writes into the labels; a button shows its own only once it was told the words.
         foreach (Button button in (Button[])[proceedBtn, cancelBtn, cashButton, confirmButton])
-            button.Text = button.Label.Value;
+            (button.Text, button.KeepsLetters) = (button.Label.Value, genericModal.KeepsLetters);
+        if (genericModal.KeepsLetters)
+            SetModalName(modalTitle.Value);
         WireButtons(genericModal);
         ShowButtons(genericModal);
     }

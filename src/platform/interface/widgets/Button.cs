@@ -50,7 +50,7 @@ public class Button : Control
         }
     }
 
-    /// <summary>For names, which are written as their owners write them.</summary>
+    /// <summary>For names, which are written as their owners write them, and for words that stay as they are.</summary>
     public bool KeepsLetters
     {
         get;

@@ -25,7 +25,7 @@ public sealed class RandomPlayerReward : RewardItem
         card.SiblingIndex = 0;
         PlayerCardBase view = card.Get<PlayerCardBase>()!;
         view.InitRandomPlayerCard();
-        view.ShowInPlaceOfName(() => GetName());
+        view.ShowInPlaceOfName(() => Writing.InCapitals(GetName()));
         face.Portrait.Picture = Resources.Load<Picture>("starplayersilhouette");
     }
 

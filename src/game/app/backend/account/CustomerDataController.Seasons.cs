@@ -51,6 +51,6 @@ public sealed partial class CustomerDataController
 
     private string DescribeEnd(bool hasFinished, DateTime? end) => hasFinished || end == null
         ? Translation.GetText("zavo-season-ends-today")
-        : Translation.GetText("qev-season-ends-in-time")
-            .Replace("{Time}", Helpers.FormatTimeWithIdentifiers(end.Value - ServerTime));
+        : Writing.InCapitals(Translation.GetText("qev-season-ends-in-time")
+            .Replace("{Time}", Helpers.FormatTimeWithIdentifiers(end.Value - ServerTime)));
 }

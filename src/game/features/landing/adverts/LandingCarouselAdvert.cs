@@ -20,7 +20,7 @@ public abstract class LandingCarouselAdvert : QuonButton
                     Name = "TextBG", Gap = 2, Grow = 1, Gather = 0.5f,
                     Content =
                     [
-                        new Text("", Look.Section with { Size = 32 }) { Name = "ButtonText" }.As(out advertText),
+                        new Text("", Look.Section with { Size = 32, Capitals = true }) { Name = "ButtonText" }.As(out advertText),
                         new Text("", Look.Small) { Name = "Words", MaxLines = 2 }.As(out words),
                     ],
                 },

@@ -23,7 +23,8 @@ public sealed class AccountDeletionModal : PrivacyModal
     private void ToggleView()
     {
         bool isPending = Account.HasUserRequestedDeletion;
-        contentText.Value = Translation.GetText(isPending ? "cancel-account-delete-text" : "privacy-delete");
+        contentText.Value = isPending
+            ? Writing.InCapitals(Translation.GetText("cancel-account-delete-text")) : Translation.GetText("privacy-delete");
         email.SetActive(!isPending);
         isSure.SetActive(!isPending);
         submit.SetActive(isPending || isSure.Value);
@@ -44,7 +45,7 @@ public sealed class AccountDeletionModal : PrivacyModal
         Request(new GDPRRequestAccountDeletion(email.Value.Trim(), GdprServerCalls.REQUEST_DELETION, () =>
         {
             Account.HasUserRequestedDeletion = true;
-            Succeed(Translation.GetText("zavo-account-delete-request"));
+            Succeed(Writing.InCapitals(Translation.GetText("zavo-account-delete-request")));
         }));
     }
 

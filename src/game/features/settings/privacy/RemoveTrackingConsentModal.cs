@@ -10,7 +10,8 @@ public sealed class RemoveTrackingConsentModal : PrivacyModal
     protected override void DrawModalUI()
     {
         SetModalTitle(Translation.GetText("tracking-consent"));
-        contentText.Value = Translation.GetText(IsWithdrawn ? "tracking-consent-removed-text" : "remove-tracking-text");
+        contentText.Value = Writing.InCapitals(
+            Translation.GetText(IsWithdrawn ? "tracking-consent-removed-text" : "remove-tracking-text"));
         submit.Text = Translation.GetText(IsWithdrawn ? "privacy-consent-give" : "privacy-consent-withdraw");
         submit.Clicked = IsWithdrawn ? ReinstateTrackingConsent : RemoveTrackingConsent;
     }

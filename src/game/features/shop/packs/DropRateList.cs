@@ -39,7 +39,7 @@ public sealed class DropRateList : ScrollView
     /// <summary>None for the types beyond gold, which each list names in its own way.</summary>
     public static string? PlainCardTitle(PlayerCardType type) =>
         type is >= PlayerCardType.Silver and <= PlayerCardType.Gold
-            ? Translation.GetText($"zavo-{type}-players")
+            ? Writing.InCapitals(Translation.GetText($"zavo-{type}-players"))
             : null;
 
     public void AddSlot(string number, string shinyTitle = "") => slots.AddChild(new Card

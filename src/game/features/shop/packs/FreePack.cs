@@ -18,7 +18,10 @@ public sealed class FreePack : MenuPart
             {
                 Name = "Pack", Height = 72, Anchor = Anchor.MiddleLeft
             },
-            new Text("", Look.Small) { Name = "Title", Anchor = Anchor.TopEdge, Margin = (72, 4, 0, 0) }.As(out title),
+            new Text("", Look.Small with { Capitals = true })
+            {
+                Name = "Title", Anchor = Anchor.TopEdge, Margin = (72, 4, 0, 0),
+            }.As(out title),
             new Text("", Look.BodyStrong with { Figures = true })
             {
                 Name = "Text", Anchor = Anchor.BottomEdge, Margin = (72, 0, 0, 4)
@@ -41,7 +44,7 @@ public sealed class FreePack : MenuPart
         if (Account.CanOpenFreePack())
             ZavoController.Instance.ServerCallController.RequestServerCall(new OpenFreePack());
         else
-            UIController.Instance.ShowToast(Translation.GetText("zavo-free-pack-not-available"));
+            UIController.Instance.ShowToast(Writing.InCapitals(Translation.GetText("zavo-free-pack-not-available")));
     }
 
     private void SetFreePack(EventBase _)
@@ -50,7 +53,7 @@ public sealed class FreePack : MenuPart
         title.Value = Translation.GetText("zavo-pack-free-pack");
         freePackButtonText.Colour = Account.CanOpenFreePack() ? Look.Accent : Look.Ink;
         if (Account.CanOpenFreePack())
-            freePackButtonText.Value = Translation.GetText("zavo-pack-open-now");
+            freePackButtonText.Value = Writing.InCapitals(Translation.GetText("zavo-pack-open-now"));
         else
             timerRoutine = StartRoutine(CountDown());
     }

@@ -3,7 +3,10 @@ namespace Zavo;
 /// <summary>Asks in a sentence whether a pack shall be bought.</summary>
 public sealed class PackConfirmModal : PackPurchaseModal
 {
-    private readonly Text question = new("", Look.Body) { Name = "ContentText", MaxLines = 3, Margin = (0, 8, 0, 24) };
+    private readonly Text question = new("", Look.Body with { Capitals = true })
+    {
+        Name = "ContentText", MaxLines = 3, Margin = (0, 8, 0, 24),
+    };
 
     public static Widget Create()
     {

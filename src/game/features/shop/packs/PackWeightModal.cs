@@ -31,5 +31,7 @@ public sealed class PackWeightModal : BaseModalUI
     private static string PlayerOf(PlayerCardType type) => Translation.GetText("zavo-pn-title-player")
         .Replace("{CardType}", Translation.GetText(CardData.GetCardTypeTranslation(type)));
 
-    private static string TitleOf(PlayerCardType type) => DropRateList.PlainCardTitle(type) ?? PlayerOf(type);
+    private static string TitleOf(PlayerCardType type) => DropRateList.PlainCardTitle(type) ?? Writing.Fill(
+        Writing.InCapitals(Translation.GetText("zavo-pn-title-player")), "CardType",
+        Translation.GetText(CardData.GetCardTypeTranslation(type)));
 }

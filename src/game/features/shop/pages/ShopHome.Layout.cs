@@ -73,7 +73,7 @@ public sealed partial class ShopHome
     private static Button GoldPassLevel(out Text title, out Text level) => Advert(
         "SeasonPassUnlocked", Look.Premium, OpenSeasonPass,
         Heading(Icons.Star, Look.Premium, out title),
-        new Text("", Look.Title) { Name = "Level", Align = 0.5f }.As(out level));
+        new Text("", Look.Title with { Capitals = true }) { Name = "Level", Align = 0.5f }.As(out level));
 
     private static Button Spotlight(out Text title, out Widget cards) => Advert(
         "PlayerSpotlightAdvert", Look.Good, static () => UIController.Instance.ChangeScreen(Screen.Spotlight),
@@ -84,7 +84,8 @@ public sealed partial class ShopHome
         "RewardLadderAdvert", Look.Accent, static () => Events.Emit(new RewardLadderPurchaseModalOpts()),
         Heading(
             Icons.Gift, Look.Accent, out title,
-            new Text("", Look.SmallStrong with { Colour = Look.Accent }) { Name = "BundleTitle" }.As(out claim)));
+            new Text("", Look.SmallStrong with { Colour = Look.Accent, Capitals = true }) { Name = "BundleTitle" }
+                .As(out claim)));
 
     private static void OpenSeasonPass() => ModalController.Instance.ShowModal(UIConstants.Modal.SeasonPass);
 
@@ -101,14 +102,17 @@ public sealed partial class ShopHome
         Content =
         [
             new Disc(sign, colour),
-            new Text("", Look.BodyStrong) { Name = "ProductTitle", Grow = 1 }.As(out title),
+            new Text("", Look.BodyStrong with { Capitals = true })
+            {
+                Name = "ProductTitle", Grow = 1, MaxLines = 2,
+            }.As(out title),
             aside ?? new Icon(Icons.Right, Look.Quiet),
         ],
     };
 
     private Row Point(string name, string key)
     {
-        var words = new Text("", Look.SmallStrong) { Name = name, Grow = 1 };
+        var words = new Text("", Look.SmallStrong with { Capitals = true }) { Name = name, Grow = 1, MaxLines = 2 };
         bulletPoints.Add((words, key));
         return new Row
         {

@@ -78,8 +78,8 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
         ProductCategory.Cosmetics when Helpers.GetCosmeticTypeName(Product) is { Length: > 0 } kind => kind,
         ProductCategory.SeasonPass =>
             Translation.GetText(Product.Name.Contains("Season Level Upgrade") ? "zavo-rank-up" : "zavo-season-pass-gold"),
-        ProductCategory.Player => Product.Name,
-        _ => Translation.GetServerText(Product.Name),
+        ProductCategory.Player => Writing.InCapitals(Product.Name),
+        _ => Writing.InCapitals(Translation.GetServerText(Product.Name)),
     };
 
     public string GetPaymentTypeString() => Helpers.CurrencyInSentence(PurchaseType);

@@ -71,7 +71,8 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
 
         noneAvailable.Replace(
             Notice.Empty(
-                Translation.GetText("zavo-none-available"), Translation.GetText("exchange-next-week"), icon: Icons.Star));
+                Writing.InCapitals(Translation.GetText("zavo-none-available")), Translation.GetText("exchange-next-week"),
+                icon: Icons.Star));
         noneAvailable.SetActive(optionsPanel.Children.Count == 0);
     }
 
@@ -88,7 +89,7 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
                 new Vector2(0.5f, 0.42f), new Vector2(0.8f, 0.5f)),
             Content =
             [
-                new Text(header, Look.Section) { Name = "ContentHeader", Align = 0.5f },
+                new Text(header, Look.Section with { Capitals = true }) { Name = "ContentHeader", Align = 0.5f },
                 new Widget
                 {
                     Grow = 1, IgnoresPointer = true,
@@ -112,7 +113,9 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
                         {
                             Name = "x_Button_Primary", Width = 260,
                         }.Hidden(isCompleted),
-                        new Text(Translation.GetText("zavo-challenge-completed"), Look.BodyStrong with { Colour = Look.Good })
+                        new Text(
+                            Translation.GetText("zavo-challenge-completed"),
+                            Look.BodyStrong with { Colour = Look.Good, Capitals = true })
                         {
                             Name = "CompletedText", Grow = 1, Align = 0.5f,
                         }.Hidden(!isCompleted),

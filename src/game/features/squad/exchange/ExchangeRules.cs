@@ -64,7 +64,7 @@ public static class ExchangeRules
         if (exchange.MinRating > 0)
             yield return new Criterion(
                 "RatingCriteria0",
-                Translation.WithNumber("zavo-minimum-average-rating", exchange.MinRating),
+                Writing.InCapitals(Translation.WithNumber("zavo-minimum-average-rating", exchange.MinRating)),
                 AverageRating(cards) >= exchange.MinRating);
 
         foreach ((int i, (int country, int count)) in (exchange.Nationality ?? []).Index())

@@ -72,10 +72,11 @@ public sealed class GeneralPlayerExchangeScreen : MenuPart
         PlayerExchangeState.Unlocked =>
             WithTitle(Translation.WithNumber("zavo-wildcard-owned", Account.GetCardTypeCount(from)), from),
         PlayerExchangeState.LevelLocked =>
-            Translation.WithNumber("zavo-club-level-unlocked", GetUnlockLevel(to)),
-        PlayerExchangeState.SquadSizeLocked => Translation.GetText("zavo-player-exchange-not-enough-players"),
+            Writing.InCapitals(Translation.WithNumber("zavo-club-level-unlocked", GetUnlockLevel(to))),
+        PlayerExchangeState.SquadSizeLocked =>
+            Writing.InCapitals(Translation.GetText("zavo-player-exchange-not-enough-players")),
         PlayerExchangeState.CardTypeLocked =>
-            WithTitle(Translation.GetText("zavo-not-enough-card-type-specific"), from),
+            Writing.InCapitals(WithTitle(Translation.GetText("zavo-not-enough-card-type-specific"), from)),
         _ => $"{Account.GetCardTypeCount(to)}/{TotalOf(to)}",
     };
 
@@ -121,7 +122,7 @@ public sealed class GeneralPlayerExchangeScreen : MenuPart
                     ContentAnchor = Anchor.MiddleLeft,
                     Content =
                     [
-                        new Text(Translation.GetText("qev-cost"), Look.Small) { Grow = 1 },
+                        new Text(Translation.GetText("qev-cost"), Look.Small with { Capitals = true }) { Grow = 1 },
                         new Platform.Price(ExchangeRules.CostOf(to), Currency.Coins) { Name = "Cost" },
                     ],
                 },

@@ -60,7 +60,8 @@ public sealed partial class PlayerExchangeScreen
                                         Name = "SpecificRequirementsContainer", Grow = 1, Gap = 16,
                                         Content =
                                         [
-                                            new Text("", Look.BodyStrong) { Name = "Title" }.As(out requirementsTitle),
+                                            new Text("", Look.BodyStrong with { Capitals = true }) { Name = "Title" }
+                                                .As(out requirementsTitle),
                                             new Panel { Name = "CriteriaMetHighlight", Height = 4, Corner = 2 }
                                                 .As(out criteriaMetHighlight),
                                             new Column { Name = "OptionsPanel", Gap = 16 }.As(out criteriaRows),

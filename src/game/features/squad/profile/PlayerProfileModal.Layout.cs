@@ -58,8 +58,13 @@ public sealed partial class PlayerProfileModal
                                     new Panel(Look.Raised)
                                     {
                                         Name = "ShinyExplanationBox", Padding = (20, 14), Corner = Look.SmallCorner,
-                                        Content = [new Text("", Look.Small) { Name = "ContentText", MaxLines = 2 }
-                                            .As(out shinyExplanationText)],
+                                        Content =
+                                        [
+                                            new Text("", Look.Small with { Capitals = true })
+                                            {
+                                                Name = "ContentText", MaxLines = 2,
+                                            }.As(out shinyExplanationText),
+                                        ],
                                     }.As(out shinyExplanationBox),
                                 ],
                             },

@@ -23,7 +23,7 @@ public sealed partial class AdvancedSearchModal
                                 Gap = 16, Margin = (0, 0, 0, 16),
                                 Content =
                                 [
-                                    new TextField(placeholder: Translation.GetText("zavo-enter-player-name"))
+                                    new TextField(placeholder: Writing.InCapitals(Translation.GetText("zavo-enter-player-name")))
                                     {
                                         Name = "NameField", Grow = 1, MaxLength = 40, IsFirstFocus = true,
                                         Changed = _ => ShowCriteria(), Submitted = _ => PerformSearch(),
@@ -71,7 +71,7 @@ public sealed partial class AdvancedSearchModal
         ContentAnchor = Anchor.MiddleLeft,
         Content =
         [
-            new Text(label, Look.BodyStrong with { Colour = Look.Quiet }) { Grow = 1 },
+            new Text(label, Look.BodyStrong with { Colour = Look.Quiet, Capitals = true }) { Grow = 1 },
             new Button(" ", clicked: change) { Name = name, Width = 600 }.As(out button),
         ],
     };

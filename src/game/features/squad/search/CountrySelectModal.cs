@@ -21,7 +21,9 @@ public sealed class CountrySelectModal : FilterSelectModal
     {
         var flag = new Image { Name = "Icon", Width = 54, Height = 36 };
         CardData.SetFlag(id, flag);
-        return new ListRow(StaticData.GetNationality(id), lead: flag) { Name = $"Country{id}" };
+        var row = new ListRow(StaticData.GetNationality(id), lead: flag) { Name = $"Country{id}" };
+        row.Title.Style = row.Title.Style with { Capitals = true };
+        return row;
     }
 
     protected override void OnConfirm()

@@ -33,11 +33,13 @@ public sealed partial class SpotlightScreen
                     [
                         new Text("", Look.Small) { Name = "TimerTitle" }.As(out timerTitle),
                         new Text("", Look.Figure with { Figures = true }) { Name = "Timer" }.As(out Text timer),
-                        new Text("", Look.BodyStrong) { Name = "RefreshTitle", Margin = (0, 32, 0, 0) }.As(out refreshTitle),
+                        new Text("", Look.BodyStrong with { Capitals = true }) { Name = "RefreshTitle", Margin = (0, 32, 0, 0) }
+                            .As(out refreshTitle),
                         new CostButton(clicked: Renew) { Name = "RefreshButton" }.As(out refreshSpotlightButton),
                         new Text("", Look.Small) { Name = "RefreshCounter" }.As(out refreshCounterText),
                         new Spacer(),
-                        new Text("", Look.Small with { Size = 20 }) { Name = "ShinyText", MaxLines = 6 }.As(out shinyText),
+                        new Text("", Look.Small with { Size = 20, Capitals = true }) { Name = "ShinyText", MaxLines = 6 }
+                            .As(out shinyText),
                     ],
                 },
             ],

@@ -39,7 +39,7 @@ public sealed class TacticsFormationModal : BaseModalUI
             ],
         };
         playStylePanel.Add(tabs);
-        TextStyle heading = Look.SmallStrong with { Colour = Look.Quiet };
+        TextStyle heading = Look.SmallStrong with { Colour = Look.Quiet, Capitals = true };
         page = new Widget
         {
             Content =

@@ -119,7 +119,7 @@ public sealed partial class TacticsScreen
                 Name = "Words", Width = 176, Gap = 4, Gather = 0.5f, Anchor = Anchor.LeftEdge, Margin = (24, 0, 0, 0),
                 Content =
                 [
-                    new Text("", Look.BodyStrong) { Name = "SubsText" }.As(out subsText),
+                    new Text("", Look.BodyStrong with { Capitals = true }) { Name = "SubsText" }.As(out subsText),
                     new Text("", Look.Small with { Size = 20 }) { Name = "Hint", MaxLines = 4 }.As(out hint),
                 ],
             },

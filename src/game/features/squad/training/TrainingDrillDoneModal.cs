@@ -29,7 +29,8 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
                                 [
                                     new Image { WaitsForPicture = true, Name = "DrillImage", Width = 192, Height = 192 }
                                         .As(out abilityImage),
-                                    new Text("", Look.Section) { Name = "Name", Margin = (0, 16, 0, 0) }.As(out abilityName),
+                                    new Text("", Look.Section with { Capitals = true }) { Name = "Name", Margin = (0, 16, 0, 0) }
+                                        .As(out abilityName),
                                     new Text("", Look.Body with { Colour = Look.Quiet })
                                     {
                                         Name = "Effect", Align = 0.5f, MaxLines = 3,

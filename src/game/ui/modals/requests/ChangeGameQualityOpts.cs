@@ -22,7 +22,7 @@ public sealed class ChangeGameQualityOpts : GenericModalOpts
         GraphicsQualitySettings.NoteThatUserWasAsked();
         TextComponents[0].Value = Translation.GetText("zavo-alter-quality-settings");
         TextComponents[1].Value = Translation.GetText("zavo-confirm-quality-change")
-            .Replace("{Quality}", GeneralSettings.Word(QualitySetting));
+            .Replace("{Quality}", Writing.InCapitals(GeneralSettings.Word(QualitySetting)));
         TextComponents[2].Value = Translation.GetText("confirm");
     }
 }

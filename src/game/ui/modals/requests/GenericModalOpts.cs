@@ -42,6 +42,9 @@ public abstract class GenericModalOpts : BaseModalEvent
     public Action? OnShop { get; set; }
     public Action? OnSecondaryAction { get; set; }
 
+    /// <summary>Title and buttons show their words as they are written, not in capitals.</summary>
+    public virtual bool KeepsLetters => false;
+
     public void PopulateModal(Text[] textComponents, SceneObject buttonImage, SceneObject contentContainer)
     {
         TextComponents = textComponents;

@@ -12,6 +12,8 @@ public sealed class LastChancePackExitConfirmationModalOpts : GenericModalOpts
         OnConfirm = CloseAllMatchPackModals;
     }
 
+    public override bool KeepsLetters => true;
+
     public void CloseAllMatchPackModals()
     {
         CloseModal();

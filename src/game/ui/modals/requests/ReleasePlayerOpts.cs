@@ -13,6 +13,8 @@ public sealed class ReleasePlayerOpts : GenericModalOpts
         OnConfirm = OnConfirmCheck;
     }
 
+    public override bool KeepsLetters => true;
+
     public void OnConfirmCheck() => ZavoController.Instance.ServerCallController.RequestServerCall(
         new SellPlayers([playerToRelease.PlayerID], new ReleasePlayersCall(playerStartingXI)));
 

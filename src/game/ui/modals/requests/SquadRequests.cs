@@ -106,6 +106,8 @@ public sealed class ApplyWildCardsConfirmationModalOpts(Player playerToApplyTo) 
 {
     public Player playerToApplyTo = playerToApplyTo;
 
+    public override bool KeepsLetters => true;
+
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("zavo-apply-wildcards");

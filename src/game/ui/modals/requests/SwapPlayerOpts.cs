@@ -14,6 +14,8 @@ public sealed class SwapPlayerOpts : GenericModalOpts
         OnConfirm = () => ZavoController.Instance.Events.Emit(new SwapPlayerEvent(SwappingPlayerID));
     }
 
+    public override bool KeepsLetters => true;
+
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("zavo-confirm-swap");

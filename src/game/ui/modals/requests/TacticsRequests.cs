@@ -38,6 +38,8 @@ public sealed class MovePlayerToMatchdaySquadOpts : GenericModalOpts
         OnConfirm = static () => ZavoController.Instance.Events.Emit(new PlayerAddedToMatchSquad());
     }
 
+    public override bool KeepsLetters => true;
+
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("zavo-move-to-squad");
@@ -51,6 +53,8 @@ public sealed class MovePlayerToMatchdaySquadOpts : GenericModalOpts
 public sealed class RemovePlayerFromTacticsOpts(Player playerToRemove) : GenericModalOpts
 {
     public Player playerToRemove = playerToRemove;
+
+    public override bool KeepsLetters => true;
 
     protected override void InitModalData()
     {

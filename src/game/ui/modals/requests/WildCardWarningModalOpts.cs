@@ -14,6 +14,8 @@ public sealed class WildCardWarningModalOpts : GenericModalOpts
         OnCancel = CloseModal;
     }
 
+    public override bool KeepsLetters => true;
+
     public void RunTrainingMode()
     {
         CloseModal();

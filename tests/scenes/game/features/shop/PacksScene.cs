@@ -131,7 +131,7 @@ public sealed class PacksScene : ClubScene
             GoBack(driver);
             driver.Press("FreePack");
             driver.Wait(0.5);
-            driver.Expect(driver.Sees(Translation.GetText("zavo-free-pack-not-available")),
+            driver.Expect(driver.Sees(Writing.InCapitals(Translation.GetText("zavo-free-pack-not-available"))),
                 "a message says so");
         });
     }

@@ -66,7 +66,8 @@ public sealed class ShopScene : ClubScene
             driver.Wait(0.5);
             driver.Press(Key.Enter);
             driver.Wait(0.5);
-            driver.Expect(driver.Read("ContentText").Contains(Translation.GetText("Wildfire")), "it is asked about");
+            driver.Expect(
+                driver.Read("ContentText").Contains(Writing.InCapitals(Translation.GetText("Wildfire"))), "it is asked about");
         });
         Step("leave it, and go through the badges by keys", driver =>
         {
