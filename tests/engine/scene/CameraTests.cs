@@ -175,6 +175,32 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_the_physio_is_called_for_is_seen_from_near_until_play_goes_on()
+    {
+        VornCameraController2 play = PlayCamera();
+        play.TransformTarget1.Position = new Vector3(0, 20, -50);
+        SceneObject injured = Place(new Vector3(12, 0, -7));
+        SeController.instance.PlayerObjectBridge.GetPlayerObjectFromID = _ => injured;
+        match.engineStateInfo.Set("team", TeamID.HOME);
+        match.engineStateInfo.Set("playerNum", match.HomeTeam.playerCache.Keys.First());
+        Camera seen = Place().Add<Camera>();
+
+        (match.engineStateVal, match.nextEngineStateVal) = (engineStates.INJURY_ASSESS, engineStates.INJURY_PHYSIO_RUN_ON);
+        Assert.InRange(MetresOffCentre(), 0, 0.1f);
+        Assert.InRange(seen.SeenHeightAt(injured.Position), 5, 15);
+        (match.engineStateVal, match.nextEngineStateVal) = (engineStates.FREE_KICK, engineStates.PLAYER_IN_CONTROL);
+        Assert.InRange(MetresOffCentre(), 5, 50);
+
+        float MetresOffCentre()
+        {
+            Step(1);
+            play.ShowTarget(seen);
+            (Vector3 eye, Vector3 way) = seen.RayThrough(new Vector2(0.5f), 1);
+            return Vector3.Cross(injured.Position - eye, Vector3.Normalize(way)).Length();
+        }
+    }
+
+    [Fact]
     public void A_play_camera_whose_values_were_left_unset_still_has_a_picture()
     {
         VornCameraController2 play = PlayCamera();

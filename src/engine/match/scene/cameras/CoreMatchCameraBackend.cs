@@ -177,6 +177,8 @@ public sealed partial class CoreMatchCameraBackend
 
     internal static SceneObject? ShootoutFigure(cMatch match) => FigureOf(ShootoutHero(match));
 
+    internal static SceneObject? PatientFigure(cMatch? match) => FigureOf(match?.physio.Patient);
+
     private static cPlayer? ShootoutHero(cMatch match)
     {
         ESI? info = match.nextEngineStateInfo?.ContainsKey("winners") == true ? match.nextEngineStateInfo : match.engineStateInfo;

@@ -5,7 +5,7 @@ namespace ME;
 /// <summary>Where the camera wants to be.</summary>
 public sealed partial class VornCameraController2
 {
-    private const float LastKickSeconds = 1, WinnersZoom = 0.7f;
+    private const float LastKickSeconds = 1, WinnersZoom = 0.7f, MetresAroundInjury = 11;
 
     private Vector3 ballTarget;
 
@@ -46,6 +46,12 @@ public sealed partial class VornCameraController2
         if (ShootoutWinner() is { } winner)
         {
             FrameWinner(winner.Position);
+            return;
+        }
+        // Play rests for long then, and from afar one would see next to nothing.
+        if (CoreMatchCameraBackend.PatientFigure(Match) is { } injured)
+        {
+            FrameInjury(injured.Position);
             return;
         }
         Vector3 ball = GetBallTargetPosition();
@@ -105,6 +111,15 @@ public sealed partial class VornCameraController2
         UpdateCameraTargetPosition(ball);
         UpdateCameraTargetRotation(ball);
         UpdateCameraFieldOfView(ball);
+    }
+
+    /// <summary>From where it shows a ball there, as nearer to a touchline the stand would be in the way.</summary>
+    private void FrameInjury(Vector3 place)
+    {
+        FrameGeneralPlay(place);
+        Vector3 way = place - targetCamPos;
+        targetCamRot = Rotations.Look(way, Vector3.UnitY);
+        targetCamFOV = 2 * v3d.radToDeg(MathF.Atan2(MetresAroundInjury / 2, way.Length()));
     }
 
     private void FrameWinner(Vector3 place)

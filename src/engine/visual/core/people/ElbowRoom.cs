@@ -12,10 +12,10 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     private const float Farthest = 0.9f, RefereeFarthest = 2;
 
     /// <summary>
-    /// Between the middles of two trunks, so that their arms and legs don't meet; and around the referee, who has no business
-    /// near anybody.
+    /// Between the middles of two trunks, so that their arms and legs don't meet; around the referee, who has no business near
+    /// anybody; and around a hurt man, over whom only the physio bends.
     /// </summary>
-    private const float Room = 0.7f, RefereeRoom = 1.5f;
+    private const float Room = 0.7f, RefereeRoom = 1.5f, PatientRoom = 1.6f;
 
     /// <summary>Who is nearer than this may meet in the time that is looked ahead.</summary>
     private const float Near = 5;
@@ -57,6 +57,7 @@ internal sealed class ElbowRoom(BallRoom besideBall)
     private int pathsEnd;
 
     private float shownTime;
+    private EntityId? patient, physio;
 
     public void Make(Dictionary<EntityId, AnimationPlayerNode>.ValueCollection nodes, float time)
     {
@@ -65,6 +66,8 @@ internal sealed class ElbowRoom(BallRoom besideBall)
         if (passed == 0)
             return;
         besideBall.LookAhead(time);
+        cPhysio? treats = SeController.instance?.quon?.match?.physio;
+        (patient, physio) = (treats?.Patient?.m_Pointer.Id, treats?.m_Pointer.Id);
         people.Clear();
         foreach (AnimationPlayerNode node in nodes)
         {
@@ -148,14 +151,14 @@ internal sealed class ElbowRoom(BallRoom besideBall)
 
     private void Foresee(ReadOnlySpan<Standing> all, int i, int j)
     {
-        bool isReferee = IsReferee(all[i].Node) || IsReferee(all[j].Node);
+        float leastRoom = LeastRoom(all[i].Node, all[j].Node);
         if (paths.Length < pathsEnd + MostSpots)
             Array.Resize(ref paths, 2 * (pathsEnd + MostSpots));
         (int start, float spare) = (pathsEnd, float.MaxValue);
         for (int step = 0; step < WayRound.Steps; step++)
         {
             (float ends, float otherEnds) = (RoomAt(i, step), RoomAt(j, step));
-            float room = isReferee ? RefereeRoom : MathF.Max(ends, otherEnds) == BodyAhead.LowRoom ? BodyAhead.LowRoom : Room;
+            float room = leastRoom > 0 ? leastRoom : MathF.Max(ends, otherEnds) == BodyAhead.LowRoom ? BodyAhead.LowRoom : Room;
             Vector3 trunk = WayOf(i, 0, step), otherTrunk = WayOf(j, 0, step);
             Add(trunk - otherTrunk, room);
             for (int spot = 1; spot < BodyAhead.Spots; spot++)
@@ -226,6 +229,16 @@ internal sealed class ElbowRoom(BallRoom besideBall)
             reach = MathF.Min(reach, FastestStep * MathF.Max(seconds, 0));
         }
         return reach;
+    }
+
+    /// <summary>0 where it goes by what the two do.</summary>
+    private float LeastRoom(AnimationPlayerNode one, AnimationPlayerNode other)
+    {
+        if (IsReferee(one) || IsReferee(other))
+            return RefereeRoom;
+        if (patient is not { } hurt || !one.EntityID.Equals(hurt) && !other.EntityID.Equals(hurt))
+            return 0;
+        return physio is { } helper && (one.EntityID.Equals(helper) || other.EntityID.Equals(helper)) ? 0 : PatientRoom;
     }
 
     private static float FarthestOf(AnimationPlayerNode node) => IsReferee(node) ? RefereeFarthest : Farthest;

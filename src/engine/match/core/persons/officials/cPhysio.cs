@@ -7,6 +7,11 @@ public partial class cPhysio : cPerson
     /// <summary>1 while the physio is involved in an injury.</summary>
     public int physioState;
 
+    /// <summary>Whom he looks after, from the moment that he is called for.</summary>
+    internal cPlayer? Patient => physioState != 0 || match.nextEngineStateVal == INJURY_PHYSIO_RUN_ON
+        ? match.FindInSquad((TeamID)match.engineStateInfo.GetInt("team"), match.engineStateInfo.GetInt("playerNum"))
+        : null;
+
     public cPhysio(cSoccerEngine soccerEngine)
     {
         m_Pointer = new Physio(match.m_Pointer!, Id);
