@@ -216,6 +216,17 @@ public class FocusTests : Fresh
     }
 
     [Fact]
+    public void Enter_after_the_mouse_shows_the_price_before_it_buys()
+    {
+        int pressed = 0;
+        Show(new Price(spends: true) { Name = "price", Kind = ButtonKind.Main, Clicked = () => pressed++ });
+        driver.Press(Key.Enter);
+        Assert.Equal((0, "price"), (pressed, Focus));
+        driver.Press(Key.Enter);
+        Assert.Equal(1, pressed);
+    }
+
+    [Fact]
     public void A_click_between_the_rows_gives_a_list_no_focus()
     {
         ScrollView view = ShowList(static i => new Text($"{i}") { Height = 100 });

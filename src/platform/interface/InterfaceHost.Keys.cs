@@ -122,14 +122,15 @@ public static partial class InterfaceHost
                 ReadOn(key);
                 break;
             case Key.Enter or Key.Space or Key.PadEnter when !IsSettling:
+                Widget? marked = Focused;
                 if (Focused == null && key != Key.Space)
                     SetFocus((ShowsFocus ? LastOf(Stops()) : null) ?? MainOf(Stops()));
                 // Whoever has read to the end goes on.
-                bool isReading = Focused is ScrollView;
-                if (isReading && MainOf(Stops()) is { } main)
+                if (Focused is ScrollView && MainOf(Stops()) is { } main)
                     SetFocus(main);
                 ShowsFocus = true;
-                if (Focused is { IsPressed: false, CanInteract: true } && !(isReading && Focused is Button { Spends: true }))
+                if (Focused is { IsPressed: false, CanInteract: true }
+                    && (Focused == marked || Focused is not Button { Spends: true }))
                     Focused.PressDown(Focused.Size / 2);
                 break;
         }
