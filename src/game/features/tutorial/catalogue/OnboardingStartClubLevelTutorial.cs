@@ -13,7 +13,10 @@ internal sealed class OnboardingStartClubLevelTutorial(UIConstants.Screen id) : 
     {
         InteractionType = ForcedPress, TimeToWaitBeforeHighlight = 2, highlightObjectPathsToNotReEnable = ["SpeedUpBtn"],
     },
-    new("zavo-tut-clublevel-uprade-level", BottomCentre, null) { HideBackground = true },
+    new("zavo-tut-clublevel-uprade-level", BottomCentre, null)
+    {
+        HideBackground = true, Mentioned = "UpgradeRewardsPanel",
+    },
     new("zavo-tut-clublevel-final", MiddleLeft, "BackButton")
     {
         InteractionType = ForcedPress, TimeToWaitBeforeHighlight = 1, TutorialStepCallback = BeginForceCompleteTutorial,
