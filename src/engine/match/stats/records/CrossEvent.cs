@@ -33,9 +33,9 @@ public class CrossEvent : MatchEvent
         if (receiver == null || passer == null)
             return false;
         ESI info = state.engineStateInfo;
-        from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.endPosition();
+        from = info.ContainsKey("PassStart") ? info.GetVec("PassStart") : passer.positionAbs(state.prevStateTime);
         return from.vx != v3d.NULL
-            && leadsIntoBox(from.toVector3(true), receiver.endPosition().toVector3(true),
+            && leadsIntoBox(from.toVector3(true), receiver.positionAbs(state.time).toVector3(true),
                 match.teams[state.teamInPlay].goalDirection);
     }
 
