@@ -8,7 +8,7 @@ namespace VisualEngine;
 /// </summary>
 internal static class DiveInVain
 {
-    private const float Step = 1 / 60f, LongestFlight = 1.5f, GoalLine = 45, Post = 3.66f, Bar = 2.44f;
+    private const float Step = 1 / 60f, LongestFlight = 1.5f, GoalLine = 45, Post = 3.66f, Bar = 2.44f, PenaltySpot = 34;
 
     /// <summary>He doesn't dive for a ball that comes no nearer, as somebody else turned it away, or that rolls past.</summary>
     private const float FurthestTry = 4.5f, SlowestShot = 7;
@@ -41,10 +41,15 @@ internal static class DiveInVain
                 (passes, least) = (time, away);
         }
         Vector3 way = ball.GetPosition(passes, considerHolding: false) - ball.GetPosition(passes - Step, considerHolding: false);
-        return least < FurthestTry * FurthestTry && way.Length() > SlowestShot * Step && GoesForIt(ball, keeper, passes)
+        bool isNear = least < FurthestTry * FurthestTry && way.Length() > SlowestShot * Step;
+        return IsPenalty(ball.GetPosition(kick, considerHolding: false)) || isNear && GoesForIt(ball, keeper, passes)
             ? passes
             : null;
     }
+
+    /// <summary>He chooses his side before he sees where the ball goes.</summary>
+    private static bool IsPenalty(Vector3 from) =>
+        MathF.Abs(MathF.Abs(from.X) - PenaltySpot) < 0.1f && MathF.Abs(from.Z) < 0.1f;
 
     /// <summary>He lets a ball go that flies over the bar, or past the post from which he runs away.</summary>
     private static bool GoesForIt(BallTimeline ball, AnimationPlayerNode keeper, float passes)
