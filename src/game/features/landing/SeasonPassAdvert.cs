@@ -34,7 +34,7 @@ public sealed class SeasonPassAdvert : QuonButton
         });
         AddChild(new Column
         {
-            Gap = 12,
+            Gap = 8,
             Content =
             [
                 new Row
@@ -76,7 +76,7 @@ public sealed class SeasonPassAdvert : QuonButton
                 new Platform.ProgressBar { Name = "XPBar" }.As(out bar),
                 new Panel(Look.Hollow.WithAlpha(0.5f))
                 {
-                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 12),
+                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 8),
                     CatchesPointer = false,
                     Content =
                     [
@@ -87,14 +87,14 @@ public sealed class SeasonPassAdvert : QuonButton
                             [
                                 new Widget
                                 {
-                                    Width = 80, Height = 80,
+                                    Width = 64, Height = 64,
                                     Content =
                                     [
-                                        new RewardPicture(80) { Name = "Rewards1" }.As(out reward),
-                                        new Disc(Icons.Gift, Look.Premium, 80) { Name = "RandomReward" }.As(out randomReward),
+                                        new RewardPicture(64) { Name = "Rewards1" }.As(out reward),
+                                        new Disc(Icons.Gift, Look.Premium, 64) { Name = "RandomReward" }.As(out randomReward),
                                         new Icon(Icons.Lock, Look.Premium)
                                         {
-                                            Name = "LockIcon", Width = 36, Height = 36, Anchor = Anchor.BottomRight,
+                                            Name = "LockIcon", Width = 32, Height = 32, Anchor = Anchor.BottomRight,
                                             Offset = new Vector2(8, 8),
                                         }.As(out lockIcon),
                                     ],
