@@ -76,7 +76,7 @@ public sealed class SeasonPassAdvert : QuonButton
                 new Platform.ProgressBar { Name = "XPBar" }.As(out bar),
                 new Panel(Look.Hollow.WithAlpha(0.5f))
                 {
-                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 8),
+                    Name = "NextReward", Corner = Look.SmallCorner, Grow = 1, Margin = (0, 8, 0, 0), Padding = (20, 4),
                     CatchesPointer = false,
                     Content =
                     [
