@@ -1,3 +1,4 @@
+using ME;
 using static VisualEngine.ActionInterpreterHelpers;
 
 namespace VisualEngine;
@@ -8,7 +9,8 @@ namespace VisualEngine;
 /// </summary>
 internal static class DiveInVain
 {
-    private const float Step = 1 / 60f, LongestFlight = 1.5f, GoalLine = 45, Post = 3.66f, Bar = 2.44f, PenaltySpot = 34;
+    private const float Step = 1 / 60f, LongestFlight = 1.5f;
+    private const float GoalLine = PitchData.Dimensions.Pitch.HalfLength, PenaltySpot = GoalLine - 11;
 
     /// <summary>He doesn't dive for a ball that comes no nearer, as somebody else turned it away, or that rolls past.</summary>
     private const float FurthestTry = 4.5f, SlowestShot = 7;
@@ -61,11 +63,11 @@ internal static class DiveInVain
                 return true;
             place = ball.GetPosition(time, considerHolding: false);
         }
-        if (place.Y > Bar)
+        if (place.Y > p3d.crossbarZ)
             return false;
         Vector3 here = keeper.GetRunPosition(passes);
         float towards = (here.Z - keeper.GetRunPosition(passes - LeapSeconds).Z) * MathF.Sign(place.Z - here.Z);
-        return MathF.Abs(place.Z) < Post || towards > -LeastWrongMetres;
+        return MathF.Abs(place.Z) < p3d.postY || towards > -LeastWrongMetres;
     }
 
     /// <summary>
