@@ -79,7 +79,7 @@ public partial class Toast : Component
     private void Fade(float text, float image)
     {
         messageText.Opacity = Math.Max(0, text);
-        // Light, or it can't be told from the page's own words below it.
-        toastImage.Fill = Look.Ink.WithAlpha(Math.Max(0, image));
+        // Light, or it can't be told from the page's own words below it; on a ground of its own, or they would shine through.
+        toastImage.Fill = Colour.Lerp(Look.GroundTop, Look.Ink, image).WithAlpha(Math.Max(0, image / toastImageAlpha));
     }
 }
