@@ -5,6 +5,9 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
 {
     private const int PlaceholderDraftPoints = 100;
 
+    /// <summary>Each figure stands above a tile; closer together they would lie over the backdrop's floodlight.</summary>
+    private const float TileWidth = 380;
+
     private static readonly TextStyle heading = Look.Small with { Capitals = true };
 
     private readonly Widget page, seasonRewardsPanel, freePass, premiumPass;
@@ -30,7 +33,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
                     clubNameText = new Text("", Look.Title) { Name = "ClubNameTitle" },
                     new Row
                     {
-                        Name = "PlayerStats", Gap = 72,
+                        Name = "PlayerStats",
                         Content =
                         [
                             Count("Wins", "zavo_won", Look.Good, out gamesWon),
@@ -95,7 +98,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
 
     private static Column Count(string name, string key, Colour colour, out Text value) => new()
     {
-        Name = name, Gap = 0, ContentAnchor = Anchor.TopCentre,
+        Name = name, Width = TileWidth, Gap = 0, ContentAnchor = Anchor.TopCentre,
         Content =
         [
             new Text(Translation.GetText(key) + Writing.Colon, heading) { Name = name + "Title" },
@@ -108,7 +111,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
 
     private static Card Tile(string name, string titleKey, out Text value, params Widget[] pictures) => new()
     {
-        Name = name, Width = 380, Height = 320, Gap = 16,
+        Name = name, Width = TileWidth, Height = 320, Gap = 16,
         Content =
         [
             new Text(Translation.GetText(titleKey), heading) { Name = "Title", Align = 0.5f },
