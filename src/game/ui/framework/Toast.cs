@@ -73,7 +73,7 @@ public partial class Toast : Component
     {
         bool isBesideMoney = ModalController.Instance is { ModalCount: > 0 }
             || UIController.Instance is { PageHasTopBar: true, TopBar.ActiveSelf: true };
-        return Anchor.At(isBesideMoney ? 0.43f : 0.5f, 0);
+        return Anchor.At(isBesideMoney ? 0.42f : 0.5f, 0);
     }
 
     private void Fade(float text, float image)
