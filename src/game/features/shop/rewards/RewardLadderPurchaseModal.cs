@@ -74,7 +74,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         if (Ladder[index].FreeReward is { } reward)
         {
             box.RewardImage.Show(reward);
-            box.Description.Value = Describe(reward);
+            box.Description.Value = reward.GetRewardAmount() is >= 0 and var amount ? $"{amount}" : reward.GetName();
             box.ClaimButton.ShowWord(Translation.GetText("zavo-free"));
         }
         else if (ProductOf(index) is { } product)
@@ -82,7 +82,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
             box.RewardImage.Show(ConvertProductToReward(product));
             box.Description.Value = product.Quantity < 2
                 ? Translation.GetText(product.Name)
-                : $"{Helpers.FormatNumberString(product.Quantity)} {ConvertProductToReward(product).GetName()}";
+                : Helpers.FormatNumberString(product.Quantity);
             box.ClaimButton.ShowCost(SeasonPassRules.CreditsFor(product), PurchaseTypeZavo.premiumCurrency);
         }
         else
@@ -116,13 +116,6 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
         base.OnCreated();
         SetModalTitle(Translation.GetText("qev-reward-ladder-title"));
     }
-
-    private static string Describe(RewardItem reward) => reward switch
-    {
-        PackReward { PackID: { } pack } => PackName(pack),
-        _ when reward.GetRewardAmount() < 0 => reward.GetName(),
-        _ => $"{Helpers.FormatNumberString(reward.GetRewardAmount())} {reward.GetName()}",
-    };
 
     private static Product? ProductOf(int index) =>
         Instance.ShopLoader.Controller.GetProductByExternalID(Ladder[index].PaidReward ?? "");
