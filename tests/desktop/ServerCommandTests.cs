@@ -17,7 +17,7 @@ public class ServerCommandTests
         using var http = new HttpClient();
         using var guest = new StringContent("{}", new System.Net.Http.Headers.MediaTypeHeaderValue("application/json"));
         http.Send(new HttpRequestMessage(HttpMethod.Post, address + "SignIn") { Content = guest }).EnsureSuccessStatusCode();
-        Process.Start("kill", ["-INT", $"{server.Id}"]).WaitForExit();
+        Process.Start("kill", ["-TERM", $"{server.Id}"]).WaitForExit();
         server.WaitForExit();
 
         Assert.Equal(0, server.ExitCode);
