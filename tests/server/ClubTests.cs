@@ -123,6 +123,31 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
+    public void A_challenge_asks_for_good_players_of_the_right_country_and_position()
+    {
+        Player player = server.NewPlayer();
+        JToken challenge = player.Do("ZavoGetMatchReadyData", new { callLoc = 0 })
+            ["updateMatchedRelatedData"]!["updatedPlayerExchangeChallenges"]![0]!;
+        using var store = new Store(server.Folder);
+        Footballer captain = store.Footballers().Single(one => one.PlayerID == (int)challenge["PlayerID"]!);
+        Footballer[] weakestFirst =
+            [.. store.Footballers().Where(static one => one.CardType <= CardType.Gold).OrderBy(static one => one.ShownRating)];
+        Assert.Equal(HttpStatusCode.Conflict, HandIn(weakestFirst));
+        Assert.Equal(HttpStatusCode.OK, HandIn([.. weakestFirst.Reverse()]));
+
+        HttpStatusCode HandIn(Footballer[] from)
+        {
+            Footballer[] given = [.. from.Where(one => one.CountryDataID == captain.CountryDataID).Take(1)
+                .Union(from.Where(one => one.Position == captain.Position).Take(1)).Union(from).Take(4)];
+            server.Change(account => Array.ForEach(given,
+                one => account.Cards[one.PlayerID] = new Card { PlayerID = one.PlayerID }), player.User);
+            player.Do("ExchangePlayers",
+                new { players = given.Select(static one => one.PlayerID), challengeId = challenge["PK"] });
+            return player.Status;
+        }
+    }
+
+    [Fact]
     public void Packs_fill_the_album_of_the_season()
     {
         Player player = server.NewPlayer();

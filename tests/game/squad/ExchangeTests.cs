@@ -61,17 +61,17 @@ public sealed class ExchangeTests : MenusTest
     [Fact]
     public void Each_criterion_of_a_challenge_is_counted_by_itself()
     {
-        List<Player> cards = [Own(1), Own(2), Own(3)];
+        List<Player> cards = [Own(1, 60), Own(2, 60), Own(3, 60)];
         (cards[0].PlayerData.Position, cards[1].PlayerData.Position, cards[2].PlayerData.Position) =
             (LeftMidfield, LeftWing, LeftBack);
         cards.ForEach(static card => card.PlayerData.CountryDataID = 7);
         var challenge = new PlayerExchangeRequirementsInfo
         {
-            Nationality = new() { [7] = 2, [8] = 1 }, Position = new() { [LeftWing] = 2, [LeftBack] = 2 },
+            MinRating = 61, Nationality = new() { [7] = 2, [8] = 1 }, Position = new() { [LeftWing] = 2, [LeftBack] = 2 },
         };
         Assert.Equal(
-            [("NationalityCriteria0", true), ("NationalityCriteria1", false), ("PositionCriteria0", true),
-                ("PositionCriteria1", false)],
+            [("RatingCriteria0", false), ("NationalityCriteria0", true), ("NationalityCriteria1", false),
+                ("PositionCriteria0", true), ("PositionCriteria1", false)],
             ExchangeRules.Criteria(challenge, cards).Select(static criterion => (criterion.Name, criterion.IsMet)));
     }
 

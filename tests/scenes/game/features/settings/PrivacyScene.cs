@@ -3,7 +3,7 @@ using Zavo;
 
 namespace Desktop;
 
-/// <summary>The settings' news, the rights to one's data, help, and the question how one likes the game.</summary>
+/// <summary>The settings' music and news, the rights to one's data, help, and the question how one likes the game.</summary>
 public sealed class PrivacyScene : ClubScene
 {
     public PrivacyScene()
@@ -13,14 +13,28 @@ public sealed class PrivacyScene : ClubScene
             Press(driver, "SettingsButton");
             driver.Expect(In(driver, "NewsFeed", "Image").IsActive, "there are some");
         });
+        Step("switch the music off and on", static driver =>
+        {
+            SoundSource music = AudioController.Instance.Get<SoundSource>()!;
+            OpenRow(driver, 0);
+            driver.Expect(!music.IsPlaying, "it stops at once");
+            OpenRow(driver, 0);
+            driver.Expect(music.IsPlaying, "it is back");
+        });
         Step("read them", static driver =>
         {
             Press(driver, "NewsFeed");
             driver.Expect(In(driver, "NewsFeed", "Image").IsActive, "they are news until they have been shown at home");
         });
-        Step("ask for a copy of the data, with a wrong address", static driver =>
+        Step("change one's mind about adverts of one's own", static driver =>
         {
             Press(driver, "Data");
+            bool before = Club.AcceptTargetedAds;
+            OpenRow(driver, 0);
+            driver.Expect(Club.AcceptTargetedAds != before, "the other choice holds");
+        });
+        Step("ask for a copy of the data, with a wrong address", static driver =>
+        {
             OpenRow(driver, 1);
             Submit(driver, "ada@example.org.");
             WaitForToast(driver, "zavo-datarequest-email-invalid");

@@ -69,6 +69,8 @@ public sealed class ExchangeScene : ClubScene
             driver.Press(driver.Find("PermanentCard").Find<Widget>("x_Button_Cash")!);
             driver.Wait(0.5);
             driver.Expect(driver.Sees("InsuficientFundsModal") && Stored().Cards.Count == cards, "nothing is exchanged");
+            Press(driver, "ShopButton");
+            driver.Expect(UIController.CurrentScreen == Screen.Cash, "the shop shows its coins");
         });
         Step("come back with enough", driver =>
         {
@@ -87,7 +89,11 @@ public sealed class ExchangeScene : ClubScene
         Step("look at the challenges", static driver =>
         {
             Press(driver, "CollectButton");
-            ComeBack(driver, static account => GiveCards(account, CardType.Green, 6));
+            ComeBack(driver, static account =>
+            {
+                GiveCards(account, CardType.Green, 6);
+                GiveCards(account, CardType.GreyShiny, 1);
+            });
             OpenChallenges(driver);
         });
         Step("choose a first card for one", static driver =>
@@ -95,6 +101,8 @@ public sealed class ExchangeScene : ClubScene
             driver.Press((Widget)driver.Find("ChallengeExchange0").FindAnywhere("x_Button_Primary")!);
             driver.Wait(0.6);
             Press(driver, "EmptySquadBuildingCard0");
+            driver.Expect(!driver.Find("SquadModal").Get<SquadModal>()!.currentPlayersInPage
+                .Exists(static card => CardData.IsShinyCard(card.CardType)), "no shiny card can be given away");
             driver.Press((Widget)driver.Find("SquadModal").GetInChildren<PlayerCardBase>()!.Object);
             driver.Wait(0.6);
             driver.Expect(!driver.Sees("EmptySquadBuildingCard0") && driver.Sees("SubmitButtonInactive"), "one is not enough");

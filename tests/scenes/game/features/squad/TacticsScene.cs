@@ -61,7 +61,11 @@ public sealed class TacticsScene : ClubScene
             Press(driver, "ConfirmButton");
             driver.Expect(driver.Read("FormationButton") == "4-2-3-1" && driver.Sees("Mentality4"), "the page shows it");
         });
-        Step("try all the others", static driver => TryFormations(driver, Press));
+        Step("try all the others", static driver =>
+        {
+            TryFormations(driver, Press);
+            WaitFor(driver, static () => Stored().Formation == Team.inst.formationid);
+        });
         Step("try them again by keys alone", static driver => TryFormations(driver, PressByKeys));
         Step("have the best picked by keys", static driver =>
         {
