@@ -83,7 +83,23 @@ public abstract class TutorialHolder : BaseModalUI
             SetPopupPosition();
     }
 
-    private void SetPopupPosition() => activePopUpModal.SetAnchorPosition(targets);
+    private void SetPopupPosition() => activePopUpModal.SetAnchorPosition(targets, [.. WordsInSight()]);
+
+    /// <summary>A dark sheet leaves none.</summary>
+    private IEnumerable<Rect> WordsInSight()
+    {
+        if (Background.Fill.From.A > 0.5f)
+            return [];
+        UIController ui = UIController.Instance;
+        IEnumerable<Text> texts =
+            ui.ModalPanel.IsActive ? TextsIn(ui.ModalPanel) : [.. TextsIn(ui.ScreenContainer), .. TextsIn(ui.TopBar)];
+        return texts.Select(static text => text.AreaOnCanvas);
+
+        static IEnumerable<Text> TextsIn(Widget within) =>
+            !within.ActiveSelf ? []
+            : within is Text text ? text.Value == "" ? [] : [text]
+            : within.Children.OfType<Widget>().SelectMany(TextsIn);
+    }
 
     private void NextStep(NextTutorialStep next)
     {

@@ -11,6 +11,8 @@ public sealed class TutorialPopupModal : BaseModalUI
     /// <summary>Kept free round what is marked, for its frame, and round what is to be pressed, for arrow and hand.</summary>
     private const float FrameRoom = 24, ArrowRoom = 96;
 
+    private const float WordRoom = 12;
+
     private readonly Text contentText, pageNumberText;
     private readonly Button next;
     private Position wanted;
@@ -83,25 +85,39 @@ public sealed class TutorialPopupModal : BaseModalUI
 
     public void GetNext() => Events.Emit(new NextTutorialStep(stepIndex + 1));
 
-    /// <summary>Beside what the step marks, rather towards the step's own place.</summary>
-    public void SetAnchorPosition(List<Widget> targets)
+    /// <summary>
+    /// Beside what the step marks, rather towards the step's own place, and higher or lower where it would lie over words
+    /// that can still be read.
+    /// </summary>
+    public void SetAnchorPosition(List<Widget> targets, IReadOnlyList<Rect> words)
     {
         Rect home = AreaAt(wanted);
         Rect[] marked = [.. targets.Select(static target => target.AreaOnCanvas)];
         Rect best = marked.SelectMany(one => AreasBeside(one, home.Position)).DefaultIfEmpty(home).MinBy(Cost);
         // A large part of the page may leave no room beside it.
-        if (marked.Any(best.Meets))
-            best = Enumerable.Range(0, Places).Select(static place => (Position)place).Select(AreaAt).Append(best).MinBy(Cost);
-        Card.Offset = best.Position;
+        bool isCrowded = marked.Any(best.Meets);
+        if (isCrowded)
+            best = Enumerable.Range(0, Places).Select(static place => (Position)place).Select(AreaAt).Append(best)
+                .MinBy(area => words.Count > 0 ? FromHome(area) + HiddenWords(area) : Cost(area));
+        Card.Offset = words.SelectMany(one => new[] { one.Y - WordRoom - best.Height, one.Bottom + WordRoom })
+            .Select(y => best with { Y = Math.Clamp(y, Look.Gap, InterfaceHost.CanvasSize.Y - Look.Gap - best.Height) })
+            .Where(area => isCrowded || !marked.Any(one => one.Grow(FrameRoom - 1).Meets(area)))
+            .Prepend(best).MinBy(area => MathF.Abs(area.Y - best.Y) + HiddenWords(area) / 5).Position;
 
-        float Cost(Rect area) => Vector2.Distance(area.Position, home.Position) / 8 + marked.Sum(one =>
-        {
-            Rect hidden = Rect.Common(area, one.Grow(FrameRoom - 1));
-            return area.Away(one) + hidden.Width * hidden.Height;
-        });
+        float Cost(Rect area) =>
+            FromHome(area) + marked.Sum(one => area.Away(one) + Hidden(area, one.Grow(FrameRoom - 1)));
+
+        float FromHome(Rect area) => Vector2.Distance(area.Position, home.Position) / 8;
+        float HiddenWords(Rect area) => words.Sum(one => Hidden(area, one));
     }
 
     protected override void OnEnabled() => HearWhileShown<OnForceNextTutorialStep>(ForceNextTutorialStep);
+
+    private static float Hidden(Rect under, Rect one)
+    {
+        Rect common = Rect.Common(under, one);
+        return common.Width * common.Height;
+    }
 
     private void ForceNextTutorialStep(OnForceNextTutorialStep _) => GetNext();
 

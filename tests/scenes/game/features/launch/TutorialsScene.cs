@@ -77,5 +77,18 @@ public sealed class TutorialsScene : ClubScene
             Press(driver, [.. Enumerable.Repeat("ClaimButton", 5)]);
             driver.Expect(completed == 1, "one step of the launch flow has ended");
         });
+        Step("have the exchange explained, with its headings in sight", static driver =>
+        {
+            UIController.Instance.ChangeScreen(UIConstants.Screen.PlayerExchangeOptions);
+            string[] tiles = ["CommonExchange", "UncommonExchange", "RareExchange", "EliteExchange"];
+            for (int page = 1; page <= 4; page++)
+            {
+                driver.Wait(1);
+                Rect words = driver.Find("TutorialModalPopUp").AreaOnCanvas;
+                driver.Expect(driver.Read("PageNumber") == $"{page}/4"
+                    && !tiles.Any(tile => In(driver, tile, "ContentHeader").AreaOnCanvas.Meets(words)), "none is hidden");
+                Press(driver, "NextButton");
+            }
+        });
     }
 }
