@@ -57,7 +57,7 @@ public sealed partial class PlayerExchangeScreen
                                 [
                                     new Column
                                     {
-                                        Name = "SpecificRequirementsContainer", Grow = 1, Gap = 16,
+                                        Name = "SpecificRequirementsContainer", Grow = 1, Gap = 16, Margin = -12, Padding = 12,
                                         Content =
                                         [
                                             new Text("", Look.BodyStrong with { Capitals = true }) { Name = "Title" }
