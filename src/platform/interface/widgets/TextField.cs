@@ -210,8 +210,10 @@ public class TextField : Control
         painter.Clip(inside.Grow(2));
         if (Value.Length == 0)
         {
-            var hint = new TextLayout(Placeholder, Look.Body, inside.Width, 1, marks: false);
-            painter.Text(hint, new Vector2(inside.X, (Size.Y - hint.Size.Y) / 2), Look.Quiet.WithAlpha(0.7f * alpha));
+            // Beside the caret, which would hide half a letter.
+            const float aside = CaretWidth + 1;
+            var hint = new TextLayout(Placeholder, Look.Body, inside.Width - aside, 1, marks: false);
+            painter.Text(hint, new Vector2(inside.X + aside, (Size.Y - hint.Size.Y) / 2), Look.Quiet.WithAlpha(0.7f * alpha));
         }
         float x = inside.X - scrolled, y = (Size.Y - Line.Size.Y) / 2;
         (int start, int end) = Selection;
