@@ -122,8 +122,9 @@ public sealed partial class ClubUpgradeScreen
         const float Seconds = 9, FadeSeconds = Look.Calm;
         var sign = new Card
         {
-            Name = "LevelUp", Anchor = Anchor.BottomLeft, Margin = (0, 0, 0, 96), Padding = (48, 16), Edge = Look.Accent,
-            Opacity = 0,
+            // The assistant's words stand between it and what the next level brings.
+            Name = "LevelUp", Anchor = Anchor.BottomLeft, Margin = (0, 0, 0, 96), Padding = (20, 16), MaxWidth = 464,
+            Edge = Look.Accent, Opacity = 0,
             IgnoresPointer = true, ContentAnchor = Anchor.TopCentre,
             Content = [new ClubLevelStep(72) { Name = "AnimationLevel" }, new Column { Content = news }],
         };

@@ -105,7 +105,7 @@ internal sealed class TutorialHighlight : Control
         handAnimation = AddChild(new Image(handPicture)
         {
             Name = "TutorialPointerHand", Width = HandSize, Height = HandSize,
-            Anchor = isSmall ? Anchor.At(1.2f, 1.1f) : Anchor.At(0.85f, 0.5f),
+            Anchor = isSmall ? Anchor.At(1.2f, 1.1f) : Anchor.At(0.95f, 0.5f),
             Pivot = new Vector2(0.5f), TurnDegrees = HandLean, IgnoresLayout = true,
         });
         handAnimation.Add<HandAnimationController>();
