@@ -77,6 +77,8 @@ public sealed class HudTests : IDisposable
         shown.Until(static () => Scenes.FindFirst<MatchStatsUI>() != null);
 
         Assert.Equal((shown.Match.homeScore, shown.Match.awayScore), (board.lastHomeScore, board.lastAwayScore));
+        (string left, string right) = board.IsHomeOnTheLeft ? ("Home", "Away") : ("Away", "Home");
+        Assert.Equal(($"{board.lastHomeScore}", $"{board.lastAwayScore}"), (Written(left), Written(right)));
         SceneObject result = Scenes.FindFirst<MatchStatsUI>()!.Object;
         MatchdayUIController_StatBarShots live = Scenes.FindFirst<MatchdayUIController_StatBarShots>()!;
         foreach ((string side, TeamID team, int goals) in new[]
@@ -93,6 +95,8 @@ public sealed class HudTests : IDisposable
                 (Figure("Shots"), Figure("ShotsOnTarget"), Figure("Corners")));
         }
         Assert.Empty(shown.Errors);
+
+        string Written(string place) => ((Text)board.Object.FindAnywhere(place + "Score")!).Value;
     }
 
     [Fact]

@@ -46,6 +46,19 @@ public sealed class PurchaseTests : MenusTest
         Assert.True(ui.ScreenContainer.IsActive && ui.ScreenContainer is Widget { CanInteract: true });
     }
 
+    [Fact]
+    public void Who_has_no_gems_for_coins_either_is_led_to_the_next_match()
+    {
+        BeMainThread();
+        (Account.ZavoCash, Account.ZavoCredits) = (0, 0);
+        ZavoController.Instance.Events.Emit(
+            new InsuficientFundsModalOpts(ZavoController.PurchaseTypeZavo.FreeCurrency, 500));
+        Step(3);
+        ((Button)Dialogs.GetActiveModal(Modal.InsuficientFunds)!.FindAnywhere("earn-match")!).Press();
+        Step(3);
+        Assert.Equal((UIConstants.Screen.Tactics, 0), (UIController.CurrentScreen, Dialogs.ModalCount));
+    }
+
     private static void Ask(Product product)
     {
         BeMainThread();

@@ -24,7 +24,8 @@ public sealed class SeasonScene : ClubScene
         {
             Leave(driver);
             Win(driver, played: 9, points: 27);
-            driver.Expect(driver.Sees("TrophyImage") && driver.Sees("Packs"), "the trophy stands beside the pack");
+            driver.Expect(driver.Sees("TrophyImage") && !driver.Sees("DivImage") && driver.Sees("Packs"),
+                "the trophy stands beside the pack");
             driver.Expect(driver.Sees("+" + Writing.Whole(7_500)), "the title's coins are counted with the match's");
         });
         Step("come back after the season's end", static driver =>
