@@ -7,7 +7,7 @@ internal readonly ref struct RoomAmongMates(cTeam team)
 {
     private const float Room = 3;
 
-    private enum Business { Fixed, Run, Marking, Shape }
+    private enum Business { Fixed, MarkingAtGoal, Run, Marking, Shape }
 
     /// <summary>Once everybody has his place, and before anybody runs there.</summary>
     public void Make()
@@ -21,7 +21,7 @@ internal readonly ref struct RoomAmongMates(cTeam team)
                 cPlayer player = team.quickTeamPos[i];
                 if (BusinessOf(player) != business)
                     continue;
-                if (business != Business.Fixed)
+                if (business > Business.MarkingAtGoal)
                     player.formationPitchPos = Beside(taken[..count], player.formationPitchPos, player.startPosition);
                 taken[count++] = business == Business.Fixed && player.teamPos != 1
                     ? player.newRun.endPosition()
@@ -61,8 +61,14 @@ internal readonly ref struct RoomAmongMates(cTeam team)
         return isFixed ? Business.Fixed : action switch
         {
             formationActions.MAKE_RUN => Business.Run,
+            formationActions.MARKING when MarksTightlyAtGoal(player) => Business.MarkingAtGoal,
             formationActions.MARKING => Business.Marking,
             _ => Business.Shape,
         };
     }
+
+    /// <summary>A step away from his man would be a chance for the other side.</summary>
+    private bool MarksTightlyAtGoal(cPlayer player) =>
+        player.currentFormationData.formationActionTargetPlayer is { markingRequirement: MarkingType.TIGHT }
+        && player.soccerEngine.inPenaltyArea(player.formationPitchPos, -team.goalDirection);
 }
