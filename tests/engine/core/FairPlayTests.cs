@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "63ac2896f7e49c36")]
-    [InlineData(2, "18c559916c4a2c93")]
-    [InlineData(3, "fa6f1e3ca4f06585")]
+    [InlineData(1, "95a49af1f0094fc0")]
+    [InlineData(2, "b65fed60926feb4d")]
+    [InlineData(3, "e1d9af742a5068c7")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class SubstitutionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2)]
+    [InlineData(3)]
     [InlineData(7)]
     public void Changes_come_at_the_same_moment_and_count_once_whatever_is_rolled_back(int seed)
     {

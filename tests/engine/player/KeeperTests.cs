@@ -72,6 +72,22 @@ public class KeeperTests
     }
 
     [Fact]
+    public void He_leaps_no_faster_than_he_runs()
+    {
+        const float Leap = 0.3f;
+        float fastest = 0;
+        for (float x = 20; x < 40; x++)
+        {
+            Dive(x);
+            for (float time = 0; time < 1; time += 0.05f)
+                fastest = MathF.Max(fastest, v3d.dist(keeper.getPosition(time), keeper.getPosition(time + Leap)) / Leap);
+            bench.Stand(keeper, 43.5f);
+            keeper.ChopIndyListAtEnd(0);
+        }
+        Assert.InRange(fastest, 2, keeper.maxSpeed());
+    }
+
+    [Fact]
     public void He_who_misreads_a_penalty_chooses_a_side_by_lot_and_leaves_the_middle_open()
     {
         keeper.attributes.savingPenalties.value = -1;

@@ -82,7 +82,7 @@ public partial class cPlayer
     private float RunIntoDive(v3d ground, float away, float time, float reaction, float skill)
     {
         float top = maxSpeed();
-        float speed = (0.4f + 0.2f * skill) * top;
+        float speed = (0.5f + 0.2f * skill) * top;
         newRun.slowToStop(maxAccel(), 0.01f);
         ReleaseRun();
         if (move(ground, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < time)
@@ -95,9 +95,10 @@ public partial class cPlayer
         float leap = MathF.Max(time - 0.35f, reaction);
         newRun.ChopEndRelativeToSimTime(leap);
         ReleaseRun();
-        float quickness = 0.25f + 0.5f * skill;
+        float quickness = 0.5f + 0.5f * skill;
         float leapSpeed = MathF.Min(away / 0.35f, quickness * top);
-        if (v3d.dist(getPosition(leap), ground) <= leapSpeed * time)
+        // Only the leap's own time counts, not the ball's whole flight.
+        if (v3d.dist(getPosition(leap), ground) <= quickness * top * (time - leap))
             return leap + move(ground, cSoccerEngine.runTypes.TIME, leapSpeed, time - leap, 0, quickness, true);
         move(ground, cSoccerEngine.runTypes.SPEED, quickness * top, 0, 0, 1, true);
         newRun.ChopEndRelativeToSimTime(leap + 0.35f);
