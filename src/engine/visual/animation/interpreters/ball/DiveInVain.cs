@@ -84,7 +84,8 @@ internal static class DiveInVain
             (away, fromBall) = (-away, -fromBall);
         float leaves = Vector3.Dot(away, keeper.PositionAtContactXZ - keeper.GetPositionRelativeToContactTime(-LeapSeconds));
         bool isNear = fromBall < Near;
-        float late = isNear ? LateWhenNear : Math.Clamp(kick + Reaction - info.ContactTime, 0, Latest), place;
+        float soonest = kick + Reaction - info.ContactTime, place;
+        float late = isNear ? MathF.Max(soonest, LateWhenNear) : Math.Clamp(soonest, 0, Latest);
         if (leaves > LeastWrongMetres)
         {
             info.ContactDiffNormalised = -away;
