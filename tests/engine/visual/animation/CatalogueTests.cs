@@ -171,6 +171,30 @@ public class CatalogueTests : Rehearsal
         Assert.Matches(clip, Assert.Single(dribbler.Plays));
     }
 
+    // The tackler runs along x and plays the ball on to where he wants it next.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    [InlineData(180)]
+    [InlineData(270)]
+    public void The_ball_that_a_slide_wins_goes_through_neither_man(float degrees)
+    {
+        FlyThroughOrigin(3.5f * Vector3.Transform(Vector3.UnitZ, Headings.Facing(degrees)));
+        Man tackler = AddMan(new(-0.7f, 0, 0), new(5, 0, 0)), dribbler = AddMan(new(0, 0, -0.5f), 3 * Vector3.UnitZ);
+        Interpret(new TackleActionEvent(10, tackler.Subject, null) { Dribbler = dribbler.Subject, ForceSlide = true });
+        const float touching = 0.08f;
+        for (float time = 10.1f; time < 10.7f; time += 0.05f)
+        {
+            Vector3 ball = Ball.GetPosition(time);
+            foreach (Man man in new[] { tackler, dribbler })
+            {
+                man.Node.SetTime(time);
+                Assert.All(Limb.All, limb =>
+                    Assert.True(Limb.Between(limb.EndsIn(man.Skeleton, 1), (ball, ball)).Length() > limb.Radius + touching));
+            }
+        }
+    }
+
     // The fouled man looks along z.
     [Theory]
     [InlineData(0, -0.8f, true, "Brought down forwards")]

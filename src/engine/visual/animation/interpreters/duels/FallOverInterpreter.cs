@@ -60,9 +60,12 @@ internal sealed class FallOverInterpreter : IActionInterpreter
         string forwards = fall is InjuredActionEvent ? FallOverActionEvent.Hurt : FallOverActionEvent.Forwards;
         if (!isPushed)
         {
+            if (Library.GetAnimationWithName(forwards) is not { Clip: not null } record)
+                return;
             float most = fall is InjuredActionEvent ? 0 : MostOffTripped;
-            float heading =
-                ClearFall.Find(plan.BallTimeline, fouled, fouler, isBroughtDown: true, time, facing, most);
+            LaidClip laid = ClearFall.Lay(record, isMirrored: false, QueryInformation.FixedDirection.PlayerIn, fouled);
+            (place, float heading) =
+                ClearFall.Find(laid, plan.BallTimeline, fouled, fouler, isBroughtDown: true, time, facing, most);
             Move(fall, plan, fouled, forwards, place, heading);
             return;
         }

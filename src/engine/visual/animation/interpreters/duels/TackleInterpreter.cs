@@ -11,23 +11,11 @@ internal sealed class TackleInterpreter : IActionInterpreter
 
     private const float SlideSeconds = 0.35f, LongestPastSeconds = 0.8f, LongestLead = 0.8f, LosingStep = 0.2f;
 
-    /// <summary>Beyond the leg that he hits, so that his foot is at it and not a ball's width before.</summary>
-    private const float ThroughLeg = 0.08f;
-
-    /// <summary>Degrees from his way to the leg, and how long before he has seen where it will be.</summary>
-    private const float MostAside = 60, MostAsideSliding = 30, AimSeconds = 0.3f;
-
     /// <summary>From the way he runs to the way he falls.</summary>
     private const float MostTurned = 100;
 
     /// <summary>A tackle and what the referee makes of it are told by two states of the match.</summary>
     private const float SameMoment = 0.02f;
-
-    /// <summary>From a shin to where the other stands, and the seconds around the touch in which it can take his legs.</summary>
-    private const float SweepMetres = 0.22f, SweepBefore = 0.1f, SweepAfter = 0.2f, SweepStep = 0.05f;
-
-    private static readonly (Bone Knee, Bone Foot)[] shins =
-        [(Bone.RightLowerLeg, Bone.RightFoot), (Bone.LeftLowerLeg, Bone.LeftFoot)];
 
     private static readonly QueryWeights s_TacklerWeights = new()
     {
@@ -40,7 +28,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
 
     private readonly QueryInformation tacklerInfo = new(), dribblerInfo = new();
     private readonly QueryResultStore tacklerStore = new(), dribblerStore = new();
-    private readonly Pose hit = new();
+    private readonly TacklersLegs legs;
+
+    public TackleInterpreter() => legs = new TacklersLegs(tacklerInfo);
 
     public void Interpret(ActionEvent newEvent, VisualEnginePlan plan)
     {
@@ -60,7 +50,7 @@ internal sealed class TackleInterpreter : IActionInterpreter
         {
             tackle.Foul = foul;
             FallOverInterpreter.BringDown(foul, isPushed: false, plan, tackler, fouled);
-            AimAtLeg(LegOf(fouled, foul), tackle.ForceSlide ? MostAsideSliding : MostAside);
+            legs.AimAtLegOf(fouled, foul, tackle.ForceSlide);
         }
         // Who is past the ball already can only lunge after it.
         bool canSlide = !isLostSlide || tacklerInfo.ContactTime > VisualEngineManager.ShownTime + SlideSeconds;
@@ -70,10 +60,12 @@ internal sealed class TackleInterpreter : IActionInterpreter
             : InterpretTackler();
         if (!result.HasClip)
             return;
+        if (tackle is { ForceSlide: true, TackleLoss: false, Foul: null })
+            result = legs.ChooseFreeing(ball, tacklerStore.m_results);
 
         VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
         VisualEngineScheduledClip? dribblerClip = dribbler == null ? null
-            : ChooseForDribbler(tackle, ball, dribbler, isSwept: tackle.ForceSlide && Sweeps(clip, tackler, dribbler));
+            : ChooseForDribbler(tackle, ball, dribbler, isSwept: tackle.ForceSlide && legs.Sweep(clip, dribbler));
         clip.ApplyRootMotion = clip.ApplyRootMotionRotation = !tackle.KeeperCharge;
         // Led all the way to the ball, he would have to be moved back afterwards.
         if (isLostSlide)
@@ -125,34 +117,6 @@ internal sealed class TackleInterpreter : IActionInterpreter
         return null;
     }
 
-    /// <summary>The ankle that the tackler comes to first, as it is when the falling man is hit.</summary>
-    private Vector3 LegOf(AnimationPlayerNode fouled, ActionEvent foul)
-    {
-        AnimationMetaData fall = foul.AnimationData.GetAnimationData(fouled.EntityID).PlayableGraphClips[0].AnimationMetadata;
-        fall.Clip!.Sample(fall.InputContactTime, hit);
-        Vector3 from = tacklerInfo.CharacterPositionData.GetPositionRelativeToContactTime(-AimSeconds);
-        Vector3 left = Place(Bone.LeftFoot), right = Place(Bone.RightFoot);
-        return Distance(left) < Distance(right) ? left : right;
-
-        Vector3 Place(Bone foot) => fouled.GetRunPosition(foul.StartTime)
-            + Vector3.Transform(hit.PlaceOf(foot).Position * fouled.PlayerHeightScale, fouled.GetRotation(foul.StartTime));
-
-        // A foot in the air is above the one that comes for it.
-        float Distance(Vector3 foot) => Vector3.Distance(from, foot with { Y = 0 }) + 2 * foot.Y;
-    }
-
-    /// <summary>Who fouls meets a leg in place of the ball.</summary>
-    private void AimAtLeg(Vector3 leg, float mostAside)
-    {
-        Vector3 way = (leg - tacklerInfo.CharacterPositionData.GetPositionRelativeToContactTime(-AimSeconds)) with { Y = 0 };
-        float towards = Headings.DegreesPerRadian * MathF.Atan2(way.X, way.Z);
-        float aside = Headings.Turn(tacklerInfo.BaseAnimationRotation, towards);
-        tacklerInfo.BaseAnimationRotation = towards - Math.Clamp(aside, -mostAside, mostAside);
-        leg += Rotations.Normalize(way) * ThroughLeg;
-        (tacklerInfo.BallPositionData.PositionAtContact, tacklerInfo.BallPositionData.PositionAtContactXZ) =
-            (leg, leg with { Y = 0 });
-    }
-
     /// <summary>
     /// A slide is judged when the simulated man has long run past the ball that he goes for. But there must be time to go down.
     /// </summary>
@@ -200,47 +164,14 @@ internal sealed class TackleInterpreter : IActionInterpreter
         return clip;
     }
 
-    /// <summary>Whether a shin of who slides for the ball comes to where the other stands.</summary>
-    private bool Sweeps(VisualEngineScheduledClip slide, AnimationPlayerNode tackler, AnimationPlayerNode dribbler)
-    {
-        (AnimationMetaData record, float size) = (slide.animationMetaData, tackler.PlayerHeightScale);
-        for (float after = -SweepBefore; after <= SweepAfter; after += SweepStep)
-        {
-            float contact = record.InputContactTime;
-            (Vector3 place, Quaternion rotation) = BallContactData.GetWorldRootMotionPositionAtTime(contact, after,
-                slide.mirrorClip, slide.EventPosition, tacklerInfo.BaseAnimationRotation, record, size, slide.FixedDirection);
-            Vector3 man = dribbler.GetRunPosition(tacklerInfo.ContactTime + after) with { Y = 0 };
-            record.Clip!.Sample(contact + after, hit);
-            foreach ((Bone knee, Bone foot) in shins)
-            {
-                if (Limb.Between((At(knee), At(foot)), (man, man)).Length() < SweepMetres)
-                    return true;
-            }
-
-            Vector3 At(Bone bone)
-            {
-                Vector3 joint = hit.PlaceOf(bone).Position * size;
-                joint.X *= slide.mirrorClip ? -1 : 1;
-                return (place + Vector3.Transform(joint, rotation)) with { Y = 0 };
-            }
-        }
-        return false;
-    }
-
     /// <summary>He falls from where he is, out of the way of the other and the ball.</summary>
     private void FallClear(VisualEngineScheduledClip clip, BallTimeline ball, AnimationPlayerNode dribbler,
         AnimationPlayerNode tackler)
     {
-        float degrees = dribblerInfo.BaseAnimationRotation, heading = Headings.Of(AtContact(degrees).Rotation);
-        degrees -= heading;
-        degrees +=
-            ClearFall.Find(ball, dribbler, tackler, isBroughtDown: false, dribblerInfo.ContactTime, heading, MostTurned);
+        LaidClip fall = ClearFall.Lay(clip.animationMetaData, clip.mirrorClip, clip.FixedDirection, dribbler);
+        (clip.EventPosition, float degrees) = ClearFall.Find(fall, ball, dribbler, tackler, isBroughtDown: false,
+            dribblerInfo.ContactTime, fall.FacingWhenLaid(dribblerInfo.BaseAnimationRotation), MostTurned);
         clip.StartRotation = Heading(degrees);
-        clip.EventPosition = (dribblerInfo.CharacterPositionData.PositionAtContact - AtContact(degrees).Position) with { Y = 0 };
-
-        (Vector3 Position, Quaternion Rotation) AtContact(float baseDegrees) => BallContactData.GetWorldRootMotionPositionAtTime(
-            clip.animationMetaData.InputContactTime, 0, clip.mirrorClip, default, baseDegrees, clip.animationMetaData,
-            dribbler.PlayerHeightScale, clip.FixedDirection);
     }
 
     /// <summary>A slide may take his legs away; else he only stumbles.</summary>
