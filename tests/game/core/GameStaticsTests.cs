@@ -15,7 +15,7 @@ public class GameStaticsTests
         using (var session = new Session())
             session.Play();
         using (var host = new HostTests())
-            host.Whoever_leaves_by_his_own_wish_loses_at_once();
+            host.Whoever_leaves_by_his_own_wish_loses_at_once(othersGoals: 0, countedGoals: 3);
         GameLoop.Reset();
         GameStatics.Reset();
     }

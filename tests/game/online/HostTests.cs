@@ -233,16 +233,19 @@ public class HostTests : Fresh
         Assert.Equal((1, 0), Wins());
     }
 
-    [Fact]
-    public void Whoever_leaves_by_his_own_wish_loses_at_once()
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(4, 4)]
+    public void Whoever_leaves_by_his_own_wish_loses_at_once(byte othersGoals, int countedGoals)
     {
         (MatchClient first, MatchClient second) = Begin();
         WaitFor(() => Host.MatchTime > 0.2f);
+        cMatch.instance.matchStats.teams[TeamID.AWAY].score = othersGoals;
         first.Say("UserMsgCancel");
         first.Dispose();
         WaitFor(() => second.Heard.Contains("EndMatchDueToReconnectTimeout"));
         Assert.DoesNotContain("OpponentLeft", second.Heard);
-        Assert.Equal([0, 3], second.Last("ScoreSync"));
+        Assert.Equal([0, countedGoals], second.Last("ScoreSync"));
         Assert.Equal((0, 1), Wins());
     }
 

@@ -30,10 +30,9 @@ public sealed partial class ClientPlug
     /// <summary>Where the host's match was when it last said so.</summary>
     private float hostsTime;
     private double hostsTimeSince;
-    private (int Home, int Away)? hostsScore;
 
-    /// <summary>The moment at which it holds; 0 until the host's next state tells it.</summary>
-    private float hostsScoreTime;
+    /// <summary>Only for a match that the host ends early. This machine counts the goals that it shows by itself.</summary>
+    private (int Home, int Away)? hostsScore;
 
     private bool isOpponentBack;
 
@@ -89,13 +88,9 @@ public sealed partial class ClientPlug
             : lag > SmallLagSeconds ? 1 + GentleChange * lag / SmallLagSeconds
             : lag < -SmallLagSeconds ? 1 - GentleChange
             : 1;
-        if (hostsScoreTime == 0)
-            hostsScoreTime = hostsTime;
-        if (hostsScoreTime > 0 && scene.time >= hostsScoreTime)
-            CorrectScore();
     }
 
-    private void CorrectScore()
+    private void TakeHostsScore()
     {
         if (hostsScore is not var (home, away) || cMatch.instance is not { } match)
             return;

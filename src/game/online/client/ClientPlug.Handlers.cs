@@ -58,8 +58,7 @@ public sealed partial class ClientPlug
 
     partial void HandleMatchResumePostDisconnect() => DisconnectionUI.OnMatchResumed();
 
-    /// <summary>It holds for the host's moment, and this machine may still be on its way there.</summary>
-    partial void HandleScoreSync(int home, int away) => (hostsScore, hostsScoreTime) = ((home, away), 0);
+    partial void HandleScoreSync(int home, int away) => hostsScore = (home, away);
 
     partial void HandleMinorityReport(byte[]? bytes)
     {
@@ -156,7 +155,7 @@ public sealed partial class ClientPlug
         }
         waiting?.Stop();
         DisconnectionUI.Hide();
-        CorrectScore();
+        TakeHostsScore();
         matchdayLoader.EndEarly(Translation.GetText("online-opponent-gone"));
     }
 

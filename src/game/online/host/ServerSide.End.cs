@@ -95,6 +95,9 @@ public sealed partial class ServerSide
         ResultData home = Complete(resultData["homeRewards"]!.Read<ResultData>());
         ResultData? away = isBotMatch ? null : Complete(resultData["awayRewards"]!.Read<ResultData>());
         HasResult = true;
+        (int homeCounts, int awayCounts) = resultData["awarded"] is JObject awarded
+            ? ((int)awarded["home"]!, (int)awarded["away"]!)
+            : (homeScore, awayScore);
         Send(GetPlayerByTeamID(TeamID.HOME), home);
         Send(GetPlayerByTeamID(TeamID.AWAY), away);
 
@@ -102,8 +105,8 @@ public sealed partial class ServerSide
         {
             if (player?.conn is not { IsOpen: true } connection || result == null)
                 return;
-            if (resultData["awarded"] is JObject score)
-                clientPlug.ScoreSync(connection, (int)score["home"]!, (int)score["away"]!);
+            if (EndDueToDisconnect)
+                clientPlug.ScoreSync(connection, homeCounts, awayCounts);
             clientPlug.MatchEnd(connection, result);
             Fleet?.DisconnectPlayerByConnection(connection);
         }
