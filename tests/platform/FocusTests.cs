@@ -256,22 +256,6 @@ public class FocusTests : Fresh
         Assert.Equal("lesson", Focus);
     }
 
-    /// <summary>As when the server answers while the sign of waiting comes up.</summary>
-    [Fact]
-    public void Keys_go_on_where_they_were_sent_while_something_modal_came()
-    {
-        Widget waiting = new() { Name = "waiting" };
-        Show(new Widget { Content = [At(0, 0, Named("taken")), At(300, 0, Named("next")), waiting] });
-        UseKeys();
-        driver.Find("taken").Focus();
-        waiting.IsModal = true;
-        InterfaceHost.GoOnAt(driver.Find("next"));
-        driver.Wait(0.1);
-        waiting.IsModal = false;
-        driver.Wait(1);
-        Assert.Equal("next", Focus);
-    }
-
     /// <summary>Whoever walks about a page has not asked for it, so the key was for the page.</summary>
     [Theory]
     [InlineData(Key.Enter)]

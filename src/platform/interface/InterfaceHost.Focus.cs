@@ -14,7 +14,7 @@ public static partial class InterfaceHost
     /// <summary>What had the focus, the last one last, so that a page that comes back has it where it was.</summary>
     private static readonly List<Widget> remembered = [];
 
-    private static Widget? modal, modalBefore, offered;
+    private static Widget? modal, offered;
     private static double focusedAt, offeredAt;
 
     public static Widget? Focused { get; private set; }
@@ -107,10 +107,8 @@ public static partial class InterfaceHost
     /// <summary>What a dialog or a pause has come to lie over no longer hears them.</summary>
     private static void TakeKeysFromBelow()
     {
-        if (FindModal() == modalBefore)
-            return;
-        modalBefore = modal;
-        if (modal != null && Focused != null && !IsOpenToKeys(Focused))
+        Widget? before = modal;
+        if (FindModal() != before && modal != null && Focused != null && !IsOpenToKeys(Focused))
             SetFocus(null);
     }
 

@@ -204,6 +204,24 @@ public sealed class DialogTests : MenusTest
         Assert.Equal((1, 0), (presses, Dialogs.ModalCount));
     }
 
+    [Fact]
+    public void After_a_wait_keys_go_on_where_they_were_sent_if_what_they_pressed_is_done()
+    {
+        Dialogs.ShowModal(Modal.Collection);
+        Button taken = ((Widget)Top()).AddChild(new Button("Claimed")), next = ((Widget)Top()).AddChild(new Button("Claim"));
+        Step(seconds: 1);
+        Press(Key.Tab);
+        InterfaceHost.SetFocus(taken);
+        var reply = new TaskCompletionSource();
+        Dialogs.ShowSpinnerModalForTask(reply.Task);
+        Step();
+        taken.Interactable = false;
+        InterfaceHost.GoOnAt(next);
+        reply.SetResult();
+        Step(frames: 3, seconds: 1);
+        Assert.Equal(next, InterfaceHost.Focused);
+    }
+
     private static SceneObject Top() => UIController.Instance.ModalPanel.Children[^1];
 
     private string[] Seen() =>

@@ -67,7 +67,7 @@ public sealed partial class ModalController
         if (IsSpinnerThere)
             return;
         UIController.Instance.ModalPanelButtonClickable(true);
-        if (InterfaceHost.Focused == null && focusedBefore is { IsAlive: true, IsActive: true })
+        if (InterfaceHost.Focused == null && focusedBefore is { IsAlive: true, IsActive: true, CanInteract: true })
             InterfaceHost.SetFocus(focusedBefore);
         focusedBefore = null;
     }
