@@ -8,10 +8,13 @@ namespace VisualEngine;
 /// </summary>
 internal sealed class BallRoom(BallTimeline ballTimeline)
 {
-    /// <summary>Between a body's middle and the ball; a runner's legs need more before and behind him.</summary>
-    private const float Room = 0.36f, StrideRoom = 0.3f, StridingFrom = 5;
+    /// <summary>
+    /// Between a body's middle and the ball; a runner's legs need more before and behind him. So does a fast ball, or it seems to
+    /// go through him.
+    /// </summary>
+    private const float Room = 0.36f, FastRoom = 0.6f, StrideRoom = 0.3f, StridingFrom = 5;
 
-    private const float HighBall = 2, Near = 8, WithinReach = 1.5f;
+    private const float HighBall = 2, Near = 8, WithinReach = 1.5f, FastBall = 14;
     private const float Step = 1 / 60f;
 
     /// <summary>Around a touch of his nobody makes room; two who fight for the ball are at it longer.</summary>
@@ -47,7 +50,7 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         if (!isLoose || Vector3.DistanceSquared(place, path[0] with { Y = 0 }) > Near * Near || IsSoonAtBall(node.EntityID))
             return default;
         (Vector3 nearest, Vector3 way) = (default, default);
-        float least = (Room + StrideRoom) * (Room + StrideRoom);
+        float least = (FastRoom + StrideRoom) * (FastRoom + StrideRoom);
         for (int i = 1; i < path.Length; i++)
         {
             if (path[i].Y > HighBall)
@@ -63,7 +66,8 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         Vector3 aside = Vector3.Normalize(new Vector3(way.Z, 0, -way.X));
         if (Vector3.Dot(aside, nearest + node.Aside * 0.5f) < 0)
             aside = -aside;
-        float room = Room + StrideRoom * MathF.Abs(Vector3.Dot(aside, run)) / MathF.Max(run.Length(), StridingFrom);
+        float room = way.Length() > FastBall * Step ? FastRoom : Room;
+        room += StrideRoom * MathF.Abs(Vector3.Dot(aside, run)) / MathF.Max(run.Length(), StridingFrom);
         return aside * MathF.Max(room - Vector3.Dot(aside, nearest), 0);
 
         // From the ball to him, while both go on.
