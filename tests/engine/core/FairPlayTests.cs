@@ -7,9 +7,9 @@ public class FairPlayTests
 {
     /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
     [Theory]
-    [InlineData(1, "95a49af1f0094fc0")]
-    [InlineData(2, "b65fed60926feb4d")]
-    [InlineData(3, "e1d9af742a5068c7")]
+    [InlineData(1, "8f17d8864bbd3dea")]
+    [InlineData(2, "e4f06f0a579a9959")]
+    [InlineData(3, "2223243ad8aedf25")]
     public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
 
     [Fact]

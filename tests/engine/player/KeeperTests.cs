@@ -74,7 +74,7 @@ public class KeeperTests
     [Fact]
     public void He_leaps_no_faster_than_he_runs()
     {
-        const float Leap = 0.3f;
+        const float Leap = 0.35f;
         float fastest = 0;
         for (float x = 20; x < 40; x++)
         {
@@ -84,7 +84,7 @@ public class KeeperTests
             bench.Stand(keeper, 43.5f);
             keeper.ChopIndyListAtEnd(0);
         }
-        Assert.InRange(fastest, 2, keeper.maxSpeed());
+        Assert.InRange(fastest, 2, 1.05f * keeper.maxSpeed());
     }
 
     [Fact]

@@ -79,13 +79,14 @@ public partial class cPlayer
         keeper.setIndependent(indyTypes.DIVING, match.time, interceptTime + DiveRecovery, false);
     }
 
+    /// <summary>He runs or leaps there no faster than he can in what is left of the ball's flight.</summary>
     private float RunIntoDive(v3d ground, float away, float time, float reaction, float skill)
     {
         float top = maxSpeed();
         float speed = (0.5f + 0.2f * skill) * top;
         newRun.slowToStop(maxAccel(), 0.01f);
         ReleaseRun();
-        if (move(ground, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < time)
+        if (move(ground, cSoccerEngine.runTypes.SPEED, speed, 0, 0, 1, true) < time - reaction)
         {
             newRun.ChopEndRelativeToSimTime(reaction);
             ReleaseRun();
@@ -97,7 +98,6 @@ public partial class cPlayer
         ReleaseRun();
         float quickness = 0.5f + 0.5f * skill;
         float leapSpeed = MathF.Min(away / 0.35f, quickness * top);
-        // Only the leap's own time counts, not the ball's whole flight.
         if (v3d.dist(getPosition(leap), ground) <= quickness * top * (time - leap))
             return leap + move(ground, cSoccerEngine.runTypes.TIME, leapSpeed, time - leap, 0, quickness, true);
         move(ground, cSoccerEngine.runTypes.SPEED, quickness * top, 0, 0, 1, true);
