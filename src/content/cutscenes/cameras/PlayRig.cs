@@ -10,7 +10,7 @@ internal sealed record PlayRig
     /// <summary>The usual view. It stops short of the far side and the ends, to keep the stands within a sixth.</summary>
     public static readonly PlayRig Sideline = new()
     {
-        Distance = 54, Beyond = 6.5f, Tilt = 22, Degrees = 18, Turn = 7, FollowAcross = 1, Near = -20.5f, Far = 16, Farthest = 33,
+        Distance = 54, Beyond = 6.5f, Tilt = 22, Degrees = 18, Turn = 7, FollowAcross = 1, Near = -20.5f, Far = 16, Farthest = 31,
         WiderAtGoal = 1, WiderForKeeper = 2.5f, FurtherAtGoal = 3, CentresFreeKicks = false,
     };
 
