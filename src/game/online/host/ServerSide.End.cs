@@ -62,19 +62,20 @@ public sealed partial class ServerSide
     private async Task ZavoMatchEnd()
     {
         cMatchStats stats = game!.Stats;
+        HandleGoals();
         (manOfMatchSide, manOfMatchPlayerID) = MatchdayHelpers.CloseMatchStats(fixInfo!, stats);
         var homeData = new Dictionary<string, object?>
         {
-            ["uid"] = homeClubId, ["name"] = teamData[0].Name, ["goals"] = (int)stats.teams[TeamID.HOME].score,
+            ["uid"] = homeClubId, ["name"] = teamData[0].Name, ["goals"] = homeScore,
             ["players"] = StatisticsOf(TeamID.HOME), ["disconnected"] = GetPlayerByTeamID(TeamID.HOME)?.disconnected == true,
         };
         var awayData = new Dictionary<string, object?>();
         if (!isBotMatch)
             (awayData["players"], awayData["uid"]) = (StatisticsOf(TeamID.AWAY), awayClubId);
-        awayData["goals"] = (int)stats.teams[TeamID.AWAY].score;
+        awayData["goals"] = awayScore;
         awayData["name"] = teamData[1].Name;
         awayData["disconnected"] = GetPlayerByTeamID(TeamID.AWAY)?.disconnected == true;
-        Logger($"The match ended {homeData["goals"]}:{awayData["goals"]}; seed {fixInfo!.Data.seed}, hash {Hash:x16}.");
+        Logger($"The match ended {homeScore}:{awayScore}; seed {fixInfo!.Data.seed}, hash {Hash:x16}.");
 
         isReporting = true;
         await Call(DataTitles.fleetEndMatch, () => MatchKey.SignToken(homeClubId, isBotMatch ? "" : awayClubId),
