@@ -28,8 +28,8 @@ public class FairPlayTests
     /// Host and both games play an online match each on its own machine, where the user has another side and division.
     /// </summary>
     [Theory]
-    [InlineData(63, false)]
-    [InlineData(92, false)]
+    [InlineData(57, false)]
+    [InlineData(40, true)]
     [InlineData(3, true)]
     [InlineData(14, true)]
     public void A_match_that_nobody_steers_is_the_same_for_whoever_looks_on(int seed, bool isUneven)
