@@ -236,4 +236,25 @@ public class ProgressionTests
         JToken[] Members() =>
             [.. player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })["data"]!["Group"]!["Users"]!];
     }
+
+    [Fact]
+    public void A_new_season_begins_in_a_group_also_for_who_stays_away()
+    {
+        using var server = new RunningServer();
+        (Player away, Player player) = (server.NewPlayer(), server.NewPlayer());
+        away.Do("GroupAPI", new { method = "JOIN", groupId = "SUNDAY" });
+        server.Change(static account => account.Season = new SeasonResults { Wins = 2, Draws = 1 }, away.User);
+        Assert.Equal((7, 2), Shown());
+
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        player = server.Return(player);
+        Assert.Equal((0, 0), Shown());
+
+        (int Points, int Wins) Shown()
+        {
+            JToken member = player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })
+                ["data"]!["Group"]!["Users"]!.Last!;
+            return ((int)member["TotalPoints"]!, (int)member["SeasonalData"]!["Wins"]!);
+        }
+    }
 }

@@ -102,6 +102,8 @@ public static class Groups
         Account account = call.World.Clubs.FirstOrDefault(club => club.Uid == UID) is { } rival
             ? Rivals.AccountOf(call, rival)
             : call.AccountOf(UID);
+        // Who stays away keeps the last season's results until he comes back.
+        SeasonResults season = account.SeasonNumber == call.Calendar.MinorSeason ? account.Season : new SeasonResults();
         Card scorer = account.Cards.Values.MaxBy(card => card.GoalsScored)!;
         return new
         {
@@ -111,11 +113,11 @@ public static class Groups
             NameplateID = account.Club.BannerID,
             KitID = account.Club.Kit.HomeID,
             account.DivisionHistory,
-            SeasonalData = account.Season,
+            SeasonalData = season,
             account.Division.DivisionID,
             GoalsScored = account.Club.TotalGoals,
             TopScorer = new { scorer.GoalsScored, PlayerData = call.World.Footballer(scorer.PlayerID) },
-            TotalPoints = 3 * account.Season.Wins + account.Season.Draws,
+            TotalPoints = 3 * season.Wins + season.Draws,
             IsAdmin,
         };
     }

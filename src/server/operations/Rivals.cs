@@ -39,6 +39,7 @@ public static class Rivals
         var account = new Account
         {
             Season = season,
+            SeasonNumber = call.Calendar.MinorSeason,
             Division = { DivisionID = club.Division },
             Club =
             {
