@@ -148,6 +148,25 @@ public class ClubTests(RunningServer server) : IClassFixture<RunningServer>
     }
 
     [Fact]
+    public void A_captain_whom_the_club_has_counts_as_completed_when_he_comes_again()
+    {
+        Player player = server.NewPlayer();
+        JToken challenge = player.Do("RetrieveUserData")["playerExchangeChallenges"]![0]!;
+        int captain = (int)challenge["PlayerID"]!;
+        server.Change(account => account.Cards[captain] = new Card { PlayerID = captain }, player.User);
+
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        player = server.Return(player);
+        JToken ready = player.Do("ZavoGetMatchReadyData", new { callLoc = 0 })["updateMatchedRelatedData"]!;
+        JToken again = ready["updatedPlayerExchangeChallenges"]![0]!;
+        string pk = (string)again["PK"]!;
+        Assert.Equal(captain, again["PlayerID"]);
+        Assert.NotEqual((string?)challenge["PK"], pk);
+        Assert.Equal([pk], player.Account["PlayerExchangeChallenges"]!.Values<string>());
+        Assert.Equal([pk], ready["completedChallenges"]!.Values<string>());
+    }
+
+    [Fact]
     public void Packs_fill_the_album_of_the_season()
     {
         Player player = server.NewPlayer();

@@ -29,13 +29,18 @@ public static class Challenges
     public static Dictionary<int, Footballer> Captains(World world, Calendar calendar) =>
         ThisWeek(world, calendar).ToDictionary(challenge => challenge.Captain.PlayerID, challenge => challenge.Captain);
 
+    /// <summary>Each captain comes again after some weeks, and nobody can have him twice.</summary>
+    public static void CountOwnedCaptains(Call call) => call.Account.CompletedChallenges.AddRange(
+        [.. ThisWeek(call.World, call.Calendar).Where(challenge => call.Account.Cards.ContainsKey(challenge.Captain.PlayerID))
+            .Select(challenge => challenge.PK).Except(call.Account.CompletedChallenges)]);
+
     public static Footballer Complete(Call call, int[] ids)
     {
         string pk = call.Body.Text("challengeId");
         Challenge challenge = ThisWeek(call.World, call.Calendar).FirstOrDefault(challenge => challenge.PK == pk)
             ?? throw new Refusal("This challenge has ended.");
         Footballer captain = challenge.Captain;
-        if (call.Account.CompletedChallenges.Contains(pk) || call.Account.Cards.ContainsKey(captain.PlayerID))
+        if (call.Account.CompletedChallenges.Contains(pk))
             throw new Refusal("This challenge has been completed.");
         Footballer[] given = [.. ids.Select(id => call.World.Footballer(id)!)];
         bool isMet = given.Length == challenge.PlayersRequired

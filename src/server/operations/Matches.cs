@@ -73,6 +73,7 @@ public static class Matches
             updatedBattlePass = account.SeasonPass,
             updatedTacticsPlayers = account.LineUp.Where(account.Cards.ContainsKey).Select(id => account.Cards[id]),
             updatedPlayerExchangeChallenges = Challenges.Current(call.World, call.Calendar),
+            completedChallenges = account.CompletedChallenges,
             squadAfterHostedMatch = HostedMatches.SquadAfter(call),
         });
         related.Merge(Objectives.NewsOfMatch(call));

@@ -18,6 +18,7 @@ public static class PassingTime
         SeasonEnd.Pass(call);
         CountLogin(call);
         Objectives.Renew(call);
+        Challenges.CountOwnedCaptains(call);
     }
 
     private static void ComeBackFromTheFuture(Call call)

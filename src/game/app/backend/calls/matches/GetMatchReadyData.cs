@@ -56,5 +56,7 @@ public sealed class GetMatchReadyData : ServerCall
             MatchEndServerCall.ApplySquad(account, squad);
         if (related.TryRead("updatedPlayerExchangeChallenges", out List<PlayerExchangeData> challenges))
             StaticData.PlayerExchangeChallengeData = [.. challenges.OrderBy(static challenge => challenge.EndDate)];
+        if (related.TryRead("completedChallenges", out List<string> completed))
+            account.CompletedExchangeChallenges = completed;
     }
 }
