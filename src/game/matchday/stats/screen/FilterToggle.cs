@@ -8,12 +8,11 @@ public class FilterToggle : Toggle
     public FilterToggle(string text, Colour colour) : base(text, true)
     {
         (MinHeight, Colour) = (52, colour);
-        (Label.Style, Label.Margin) = (Look.SmallStrong, (Dot + 2 * Inset, 0, 96, 0));
-        AddChild(Count);
+        (Label.Style, Label.Margin, Label.Grow) = (Look.SmallStrong, 0, 1);
+        AddChild(new Row { Gap = 8, Padding = (Dot + 2 * Inset, 0, Inset, 0), Content = [Label, Count] });
     }
 
-    public Text Count { get; } =
-        new("", Look.Small with { Figures = true }) { Name = "Count", Anchor = Anchor.MiddleRight, Margin = (Inset, 0) };
+    public Text Count { get; } = new("", Look.Small with { Figures = true }) { Name = "Count" };
 
     protected Colour Colour { get; }
 

@@ -6,7 +6,7 @@ public sealed class RadialButton : FilterToggle
     public RadialButton(string text, Colour onColor, bool value, Action<bool> changed) : base(text, onColor)
     {
         Debug.Log($"Stats Trans: init radial button to text {text}");
-        (Label.Colour, Label.Margin, MinHeight) = (onColor, Label.Margin with { Right = 64 }, 64);
+        (Label.Colour, MinHeight) = (onColor, 64);
         SetQuietly(value);
         Changed = changed;
     }

@@ -45,7 +45,7 @@ public sealed partial class StatsOverviewController
             },
             new Column
             {
-                Width = 384, Height = 680, Gap = 2 * Look.Step,
+                Width = 400, Height = 680, Gap = 2 * Look.Step,
                 Content =
                 [
                     filterAllPlayers = new FilterToggle(Translation.GetText("stats-all-players"), Look.Accent)
