@@ -83,7 +83,6 @@ public sealed class ClubLevelInfoModal : BaseModalUI
         training.DrawTrainingRewards(level);
         exchange.DrawExchangeLevelRewards(level);
         cash.SetMatchCashMultiplier(level);
-        cash.SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
     }
 
     private static Badge CurrentLevel()

@@ -73,8 +73,10 @@ public sealed class ClubLevelReward : Row
             UIController.Instance.LoadExchangeTypeImage(crest, exchange);
     }
 
+    /// <summary>Hides itself at a level that pays no more than the one below.</summary>
     public void SetMatchCashMultiplier(int level)
     {
+        SetActive(ZavoConstants.GetMatchCashMultipier(level) != ZavoConstants.GetMatchCashMultipier(level - 1));
         title.Value = Translation.GetText("zavo-cash-multiplier");
         value.Value = Writing.Percent(ZavoConstants.GetMatchCashMultipier(level));
     }

@@ -126,7 +126,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         timerText.Value = Helpers.FormatTimeWithIdentifiers(left);
         timerBar.Value = 1 - (float)(left / all);
         bool isRunning = left > TimeSpan.Zero;
-        speedUpButton.Show(Translation.GetText("zavo-complete"), $"{MapController.CalculateFacilityCreditsCost()}");
+        speedUpButton.Show(Translation.GetText("zavo-instant-train"), $"{MapController.CalculateFacilityCreditsCost()}");
         speedUpButton.Interactable = advertButton.Interactable = isRunning;
     }
 

@@ -76,7 +76,8 @@ public sealed class FacilitiesScene : ClubScene
             driver.Expect(driver.Read("ClubLevel") == "3" && driver.Sees("LevelUp"), "the new level is opened and shown");
             WaitFor(driver, () => Shows(3));
             driver.Expect(Account.ZavoCredits == 200, "waiting costs nothing");
-            driver.Expect(driver.Sees("CashReward"), "the fourth level tells its pay too");
+            driver.Expect(
+                !In(driver, "UpgradeRewardsPanel", "CashReward").IsActive, "the fourth level pays no more than the third");
         });
         Step("find one more place to train", driver =>
         {
