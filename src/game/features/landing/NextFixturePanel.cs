@@ -123,7 +123,7 @@ public sealed class NextFixturePanel : Card
             AddChild(new Image { WaitsForPicture = true, Name = "Badge", Width = 98, Height = 108 }.As(out badge));
             AddChild(new Text("", Look.Section with { Size = 34, Weight = FontWeight.Bold })
             {
-                Name = "Name", Align = 0.5f, Margin = (8, 8, 8, 0), MinHeight = 42,
+                Name = "Name", Align = 0.5f, Margin = (0, 8, 0, 0), MinHeight = 42,
             }
                 .As(out name));
             AddChild(new Text("", Look.Small with { Size = 24 }) { Name = "Rating", MinHeight = 30 }.As(out rating));
