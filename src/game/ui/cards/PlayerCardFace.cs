@@ -199,7 +199,7 @@ public sealed class PlayerCardFace : QuonButton
                     [
                         new Text("", Strong(20))
                         {
-                            Name = "Duration", Anchor = Anchor.MiddleLeft, Margin = (36 * unit, 0, 0, 0),
+                            Name = "Duration", Width = 40 * unit, Anchor = Anchor.MiddleLeft, Margin = (36 * unit, 0, 0, 0),
                         },
                     ],
                 }

@@ -198,9 +198,16 @@ public sealed class LineUpCard : Control
             .Select(_ => new Widget { Width = SlotSize, Height = SlotSize, Content = [make()] })],
     }.Hidden();
 
+    /// <summary>Two figures are wider than the picture they stand on.</summary>
     private static Widget Ability() => new Image
     {
         WaitsForPicture = true,
-        Content = [new Text("", words) { Name = "Duration", Anchor = Anchor.Centre, Outline = Look.GroundTop }],
+        Content =
+        [
+            new Text("", words)
+            {
+                Name = "Duration", Width = 2 * SlotSize, Align = 0.5f, Anchor = Anchor.Centre, Outline = Look.GroundTop,
+            },
+        ],
     };
 }
