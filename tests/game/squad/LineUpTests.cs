@@ -72,6 +72,7 @@ public sealed class LineUpTests : MenusTest
     [InlineData(5, 11, false)]
     [InlineData(5, 15, true)]
     [InlineData(0, 10, false)]
+    [InlineData(0, 11, true)]
     public void The_tutorial_takes_only_its_own_swaps_and_goes_on_with_them(int from, int to, bool may)
     {
         TutorialController tutorial = TutorialController.Instance!;

@@ -35,7 +35,7 @@ public sealed partial class TacticsPlayer
 
     public void HitAnotherPlayer(TacticsPlayer hit)
     {
-        if (!(IsBeingTaught ? isEligibleForTutorialSwap(hit) : PositionsCanSwap(hit)))
+        if (!PositionsCanSwap(hit))
         {
             ResetPlayer();
             return;
@@ -49,19 +49,17 @@ public sealed partial class TacticsPlayer
     public static bool IsPlayerGK(TacticsPlayer card) =>
         card.LineupIndex == 0 || Account.GetPlayer(card.PlayerID)?.PlayerData.PlayerIsGoalKeeper() == true;
 
-    /// <summary>In the tutorial, a drop on a field player is what the step waits for.</summary>
+    /// <summary>In the tutorial, such a drop is what the step waits for.</summary>
     public bool PositionsCanSwap(TacticsPlayer other)
     {
-        bool endsStep = IsBeingTaught && !IsPlayerGK(other);
-        if (!Suits(other) || !endsStep && !(allowSwapping && other.allowSwapping))
+        if (!IsTakenBy(other))
             return false;
-        if (endsStep)
+        if (IsBeingTaught)
             Events.Emit(new NextTutorialStep(TutorialController.Instance!.currentTutorialActiveStep + 1));
         return true;
     }
 
-    public bool isEligibleForTutorialSwap(TacticsPlayer hit) =>
-        IsBeingTaught && ZavoConstants.TutorialSwapAllowedIndex.Contains(hit.LineupIndex) && PositionsCanSwap(hit);
+    public bool isEligibleForTutorialSwap(TacticsPlayer hit) => IsBeingTaught && PositionsCanSwap(hit);
 
     /// <summary>Moves the two cards only; the line-up is the controller's.</summary>
     /// <param name="forced">They stand in their new places at once.</param>
@@ -88,6 +86,11 @@ public sealed partial class TacticsPlayer
         (card.Offset, playerStartPosition) = (Vector2.Zero, place);
         Tween.Run(card, GlideSeconds, share => card.Offset = Vector2.Lerp(card.Offset, place, share), Ease.Line, purpose: Moving);
     }
+
+    /// <summary>Asked before the cards light up and again by the drop. A lesson takes only its own swaps.</summary>
+    private bool IsTakenBy(TacticsPlayer other) => Suits(other) && (IsBeingTaught
+        ? ZavoConstants.TutorialSwapAllowedIndex.Contains(other.LineupIndex)
+        : allowSwapping && other.allowSwapping);
 
     private bool Suits(TacticsPlayer other) =>
         TacticsArea != TacticsUsage.LINEUP && other.TacticsArea != TacticsUsage.LINEUP || IsPlayerGK(this) == IsPlayerGK(other);
@@ -123,11 +126,21 @@ public sealed partial class TacticsPlayer
         PlayCardDrag(from: card.Scale);
         foreach (TacticsPlayer other in AllCards().Where(other => other != this))
         {
-            if (Suits(other))
-                other.card.FitOfSwap = other.FitHere(this) ?? FitHere(other);
-            else
+            if (!IsTakenBy(other))
+            {
                 other.card.FadeTo(RefusingOpacity);
+                continue;
+            }
+            // A newcomer would take a warning for a refusal, and the bench lies in the lesson's dark.
+            other.card.FitOfSwap = IsBeingTaught ? Places.Fit.Good : other.FitHere(this) ?? FitHere(other);
+            other.card.Order = IsBeingTaught ? TutorialHighlight.AboveLifted - 1 : null;
         }
+    }
+
+    private void LetGo()
+    {
+        if (TacticsScreen.playerDragged == this)
+            Drop(null);
     }
 
     private void Drop(TacticsPlayer? target)
@@ -137,7 +150,7 @@ public sealed partial class TacticsPlayer
         foreach (TacticsPlayer other in AllCards())
         {
             other.card.FadeTo(1);
-            other.card.FitOfSwap = null;
+            (other.card.FitOfSwap, other.card.Order) = (null, null);
         }
         PlayCardDrop(Look.Calm, card.Scale);
         if (target == null)

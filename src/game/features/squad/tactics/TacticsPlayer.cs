@@ -119,13 +119,11 @@ public sealed partial class TacticsPlayer : MenuPart
         HearWhileShown<HighlightEmptyPlayerTacticsCard>(HighlightEmptyCard);
         HearWhileShown<TacticLineupChanged>(OnTacticsLineupChanged);
         HearWhileShown<UpdateTranslations>(UpdateTranslation);
+        // What the lesson explains next lies elsewhere.
+        HearWhileShown<NextTutorialStep>(_ => LetGo());
     }
 
-    protected override void OnDisabled()
-    {
-        if (TacticsScreen.playerDragged == this)
-            Drop(null);
-    }
+    protected override void OnDisabled() => LetGo();
 
     protected override void OnDestroyed() => Destroyed?.Invoke($"{CardConstants.CardSize.SmallTactics}PlayerCard");
 
