@@ -10,9 +10,10 @@ public sealed partial class ZavoController
     /// <summary>This start brings the new day to somebody who was playing. He is offered nothing again.</summary>
     public bool BeginsNewDay { get; set; }
 
+    /// <summary>On the first page, with nothing over it.</summary>
     public bool IsRestingAtHome =>
         UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
-        && UIController.Instance.ScreenContainer.ActiveSelf && !Helpers.IsTutorialScreen();
+        && UIController.Instance.ScreenContainer.ActiveSelf && !Helpers.IsTutorialScreen() && !InterfaceHost.HasModal;
 
     public void LoadFirstScreen()
     {

@@ -35,6 +35,9 @@ public static partial class InterfaceHost
     /// <summary>The last press came from a gamepad, so that words can name its buttons.</summary>
     public static bool UsesPad { get; private set; }
 
+    /// <summary>A dialog or the like lies over the page, wherever it hangs.</summary>
+    public static bool HasModal => TopmostModal() != null;
+
     public static void SetFocus(Widget? widget)
     {
         if (Focused == widget)
@@ -219,17 +222,16 @@ public static partial class InterfaceHost
 
     private static Widget? FindModal()
     {
-        CollectLayers();
         if (!modalNeeded)
             return modal;
         modalNeeded = false;
-        modal = null;
-        foreach (Widget layer in layers)
-        {
-            if (layer.IsActive)
-                modal = LastModal(layer) ?? modal;
-        }
-        return modal;
+        return modal = TopmostModal();
+    }
+
+    private static Widget? TopmostModal()
+    {
+        CollectLayers();
+        return layers.Where(static layer => layer.IsActive).Select(LastModal).LastOrDefault(static found => found != null);
     }
 
     private static Widget? LastModal(Widget widget) => Last(widget, static candidate => candidate.IsModal);
