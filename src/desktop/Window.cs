@@ -143,6 +143,7 @@ public sealed class Window : IDisposable
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (!isShot && wantedPicture == null && (Raylib.IsWindowMinimized() || IsAtRest(width, height)))
         {
+            Application.NoteFrame(isDrawn: false);
             Thread.Sleep(1000 / wantedRate);
             Raylib.PollInputEvents();
             return;
@@ -157,6 +158,7 @@ public sealed class Window : IDisposable
         if (isShot)
             Application.Quit();
         Raylib.EndDrawing();
+        Application.NoteFrame(isDrawn: true);
         (lastDrawn, drawnSize) = (Stopwatch.GetTimestamp(), (width, height));
         drawingSeconds = Stopwatch.GetElapsedTime(start, lastDrawn).TotalSeconds;
     }

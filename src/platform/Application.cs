@@ -8,6 +8,8 @@ public static class Application
     /// <summary>Names the program to its server.</summary>
     public const string Identifier = "game.brisvale";
 
+    private static bool wasDrawn = true;
+
     /// <summary>
     /// Where the game keeps its files on this machine. Until the program has chosen, that is a folder of this run alone.
     /// </summary>
@@ -49,6 +51,12 @@ public static class Application
 
     public static bool HasFocus { get; private set; } = true;
 
+    /// <summary>
+    /// Whether the last frame and the one before it were drawn. Else its time tells nothing about the machine: what stands
+    /// still is drawn now and then only, and a frame after a rest doesn't wait for its turn.
+    /// </summary>
+    public static bool DrawsSteadily { get; private set; } = true;
+
     /// <summary>The window closes after this frame.</summary>
     public static void Quit() => IsQuitting = true;
 
@@ -63,7 +71,14 @@ public static class Application
         Guard.Run(null, static () => FocusChanged?.Invoke(HasFocus));
     }
 
-    internal static void Reset() => (IsQuitting, HasFocus, KeepsScreenAwake) = (false, true, false);
+    /// <summary>The window says it of every frame.</summary>
+    public static void NoteFrame(bool isDrawn) => (DrawsSteadily, wasDrawn) = (isDrawn && wasDrawn, isDrawn);
+
+    internal static void Reset()
+    {
+        (IsQuitting, HasFocus, KeepsScreenAwake) = (false, true, false);
+        DrawsSteadily = wasDrawn = true;
+    }
 
     private static string FolderOfThisRun()
     {

@@ -100,8 +100,8 @@ public sealed class GraphicsQualitySettings : Component
 
     private void WatchFramerate(float frameSeconds)
     {
-        // Behind another window the game draws seldom on purpose.
-        if (!Application.HasFocus)
+        // Behind another window, and while nothing moves, the game draws seldom on purpose.
+        if (!Application.HasFocus || !Application.DrawsSteadily)
             return;
         if (timeCounter < refreshTime)
         {
