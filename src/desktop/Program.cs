@@ -14,6 +14,7 @@ if (options == null)
 }
 if (options.Seed is { } seed)
     Chance.Seed(seed);
+Zavo.Machine.Current = Zavo.Machine.Find();
 
 switch (options.Command)
 {

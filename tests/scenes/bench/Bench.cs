@@ -25,6 +25,8 @@ public static class Bench
             HostBench.Run();
         if (options.Argument is "engine" or "host")
             return 0;
+        // Measured is the quality that would be played here.
+        Zavo.Machine.Current = Zavo.Machine.Find();
         using var window = new Window(options);
         Console.WriteLine($"{options.Width} x {options.Height}, {Environment.ProcessorCount} processors");
         Console.WriteLine();

@@ -75,7 +75,7 @@ public static class Translation
     public static string GetSavedLanguage()
     {
         if (!Constants.AVAILABLE_LANGUAGES.ContainsKey(Settings.GetText(Constants.PREF_LANG)))
-            Settings.Set(Constants.PREF_LANG, GetJsonLanguageCodeFromSystemLanguage(SystemLanguage()));
+            Settings.Set(Constants.PREF_LANG, GetJsonLanguageCodeFromSystemLanguage(Machine.Current.Language));
         Constants.usingRTL = true;
         return Settings.GetText(Constants.PREF_LANG);
     }
@@ -110,12 +110,6 @@ public static class Translation
     {
         Debug.LogError("Translation::TextNeedsDeciding() String of text needs deciding / translating : " + text);
         return text;
-    }
-
-    private static string SystemLanguage()
-    {
-        CultureInfo culture = CultureInfo.CurrentUICulture;
-        return culture.IsNeutralCulture || culture.Parent.Name.Length == 0 ? culture.EnglishName : culture.Parent.EnglishName;
     }
 
     /// <summary>A language without a file adds nothing.</summary>
