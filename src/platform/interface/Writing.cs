@@ -6,13 +6,16 @@ namespace Platform;
 /// <summary>How the player's language writes numbers, results, names and capitals. What is stored is never written so.</summary>
 public static class Writing
 {
+    /// <summary>Whatever the machine speaks, or I and i would be two letters on a Turkish one.</summary>
+    private const RegexOptions AnyCase = RegexOptions.IgnoreCase | RegexOptions.CultureInvariant;
+
     /// <summary>Little words that change before a name, by how it begins.</summary>
     private static readonly (string Language, Regex Name, string Word, string Written)[] joints =
     [
-        ("fr", new("^[aeiouà-æè-ïò-öø-üœ]", RegexOptions.IgnoreCase), "(d|qu)e ", "$1'"),
-        ("es", new("^h?[ií](?![aeou])", RegexOptions.IgnoreCase), "y ", "e "),
-        ("it", new("^a", RegexOptions.IgnoreCase), "(a) ", "$1d "),
-        ("it", new("^e", RegexOptions.IgnoreCase), "(e) ", "$1d "),
+        ("fr", new("^[aeiouà-æè-ïò-öø-üœ]", AnyCase), "(d|qu)e ", "$1'"),
+        ("es", new("^h?[ií](?![aeou])", AnyCase), "y ", "e "),
+        ("it", new("^a", AnyCase), "(a) ", "$1d "),
+        ("it", new("^e", AnyCase), "(e) ", "$1d "),
     ];
 
     /// <summary>Set with the language of the texts, whatever the machine speaks.</summary>
@@ -58,7 +61,7 @@ public static class Writing
         foreach ((string language, Regex beginning, string word, string written) in joints)
         {
             if (language == Language && beginning.IsMatch(name))
-                text = Regex.Replace(text, $@"\b{word}(?={Regex.Escape(place)})", written, RegexOptions.IgnoreCase);
+                text = Regex.Replace(text, $@"\b{word}(?={Regex.Escape(place)})", written, AnyCase);
         }
         return text.Replace(place, name, StringComparison.OrdinalIgnoreCase);
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static ME.Data.PlayerPosition;
 
 namespace Engine.Tests.Data;
@@ -127,7 +128,7 @@ public sealed class PlayerAndTacticsTests
     public void The_section_in_force_is_found(string starts, float time, int index)
     {
         var sections = starts.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(start => new Section { StartTime = float.Parse(start) }).ToList();
+            .Select(start => new Section { StartTime = float.Parse(start, CultureInfo.InvariantCulture) }).ToList();
         Assert.Equal(index, SearchHelpers.BinarySearch.FindBeforeOrAtTime(sections, sections.Count, time));
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ME;
 
 /// <summary>The engine's own log. Plain lines and assertions are silenced, the rest is written.</summary>
@@ -43,28 +45,30 @@ public abstract class Debug
 
     public static void LogInfoCat(params object?[] args) => LogInfo(string.Concat(args));
 
-    public static void LogFormat(string format, params object?[] args) => LogInfo(string.Format(format, args));
+    public static void LogFormat(string format, params object?[] args) => LogInfo(Fill(format, args));
 
     public static void LogFormat(SceneObject context, string format, params object?[] args) =>
-        LogInfo(string.Format(format, args), context);
+        LogInfo(Fill(format, args), context);
 
     public static void LogWarning(object? message, object? context = null) => Platform.Log.Warning($"{message}", context);
 
     public static void LogWarningCat(params object?[] args) => LogWarning(string.Concat(args));
 
-    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(string.Format(format, args));
+    public static void LogWarningFormat(string format, params object?[] args) => LogWarning(Fill(format, args));
 
     public static void LogWarningFormat(SceneObject context, string format, params object?[] args) =>
-        LogWarning(string.Format(format, args), context);
+        LogWarning(Fill(format, args), context);
 
     public static void LogError(object? message, object? context = null) => Platform.Log.Error($"{message}", context);
 
     public static void LogErrorCat(params object?[] args) => LogError(string.Concat(args));
 
-    public static void LogErrorFormat(string format, params object?[] args) => LogError(string.Format(format, args));
+    public static void LogErrorFormat(string format, params object?[] args) => LogError(Fill(format, args));
 
     public static void LogErrorFormat(SceneObject context, string format, params object?[] args) =>
-        LogError(string.Format(format, args), context);
+        LogError(Fill(format, args), context);
 
     public static void LogException(Exception exception, object? context = null) => Platform.Log.Exception(exception, context);
+
+    private static string Fill(string format, object?[] args) => string.Format(CultureInfo.InvariantCulture, format, args);
 }

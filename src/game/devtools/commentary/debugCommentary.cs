@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace ME;
@@ -73,9 +74,10 @@ public sealed class debugCommentary : Component
         source.Append("public static class cMakeCommentary {" + NewLine);
         foreach (cCommEdit action in commEdits)
         {
-            source.Append($"    public static readonly cEditCommentary[] {action.name} = [").Append(NewLine);
+            source.Append("    public static readonly cEditCommentary[] " + action.name + " = [" + NewLine);
             foreach (cEditCommentary line in action.stringArray)
-                source.Append($"        new({line.flags}, {line.mask}, {Quoted(line.key)}, {Quoted(line.text)}),{NewLine}");
+                source.Append(CultureInfo.InvariantCulture,
+                    $"        new({line.flags}, {line.mask}, {Quoted(line.key)}, {Quoted(line.text)}),{NewLine}");
             source.Append("    ];" + NewLine + NewLine + NewLine + NewLine);
         }
         Write("CommentaryMaker", source.Append('}').Append(NewLine));
@@ -88,10 +90,10 @@ public sealed class debugCommentary : Component
         source.Append("namespace ME; public static class cActionCommentary {" + NewLine);
         foreach (cCommEdit action in commEdits)
         {
-            source.Append($"    public static readonly cNewComm[] {action.name} = [").Append(NewLine);
+            source.Append("    public static readonly cNewComm[] " + action.name + " = [" + NewLine);
             foreach (cNewComm group in action.Grouped())
             {
-                source.Append($"        new({group.flags}, {group.mask}, [")
+                source.Append(CultureInfo.InvariantCulture, $"        new({group.flags}, {group.mask}, [")
                     .AppendJoin("", group.keys.Select(static key => Quoted(key) + ", ")).Append("]),").Append(NewLine);
             }
             source.Append("    ];" + NewLine + NewLine + NewLine + NewLine);

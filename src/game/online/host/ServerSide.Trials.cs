@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zavo;
 
 namespace ME;
@@ -15,5 +16,6 @@ public sealed partial class ServerSide
     /// <summary>Only a match that has begun has a squad from which they may come.</summary>
     public Task<bool> TestSubs() => ValidateSubs(
         CreateFakePlayer(Settings.GetText(TestAccount)),
-        [.. Settings.GetText(TestPlayers).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]);
+        [.. Settings.GetText(TestPlayers).Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static id => int.Parse(id, CultureInfo.InvariantCulture))]);
 }

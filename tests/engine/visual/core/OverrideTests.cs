@@ -1,4 +1,6 @@
+using System.Globalization;
 using VisualEngine;
+using static System.FormattableString;
 
 namespace Engine.Tests.Playback;
 
@@ -108,9 +110,12 @@ public class OverrideTests : PlaybackTest
     [InlineData("2-3 4-5", "1-6", "1-6")]
     public void A_new_segment_cuts_the_older_ones_back(string held, string added, string result)
     {
-        foreach (float[] span in $"{held} {added}".Split(' ').Select(text => Array.ConvertAll(text.Split('-'), float.Parse)))
-            Node.OverrideRunSegment(span[0], span[1], Test);
-        Assert.Equal(result, string.Join(' ', Node.OverrideSegments.Select(span => $"{span.StartTime}-{span.EndTime}")));
+        foreach (string[] span in $"{held} {added}".Split(' ').Select(static text => text.Split('-')))
+            Node.OverrideRunSegment(Time(span[0]), Time(span[1]), Test);
+        Assert.Equal(result, string.Join(' ',
+            Node.OverrideSegments.Select(static span => Invariant($"{span.StartTime}-{span.EndTime}"))));
+
+        static float Time(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
     [Theory]

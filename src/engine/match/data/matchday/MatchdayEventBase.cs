@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Text;
 
@@ -12,7 +13,7 @@ public abstract class MatchdayEventBase
     {
         var text = new StringBuilder(raised.GetType().Name).Append(".ToString() - ");
         foreach (FieldInfo field in raised.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
-            text.Append(field.Name).Append(':').Append(field.GetValue(raised)).Append(' ');
+            text.Append(CultureInfo.InvariantCulture, $"{field.Name}:{field.GetValue(raised)} ");
         return text.ToString();
     }
 }

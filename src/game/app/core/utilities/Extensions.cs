@@ -35,7 +35,7 @@ public static partial class Extensions
     public static bool WithinRange(this int value, int minimum, int maximum) => minimum <= value && value <= maximum;
 
     public static string FirstLetterToUpperCaseOrConvertNullToEmptyString(this string? text) =>
-        string.IsNullOrEmpty(text) ? "" : char.ToUpper(text[0]) + text[1..];
+        string.IsNullOrEmpty(text) ? "" : char.ToUpperInvariant(text[0]) + text[1..];
 
     public static void ScrollToTop(this ScrollView view) => view.NormalisedPosition = 0;
 
