@@ -37,7 +37,7 @@ public static class GameStatics
         cMatch.CurrentQevDivision = ZavoConstants.NumberOfDivisions;
 
         GameModeSelect.SkipGamestate = GameModeSelect.StandaloneMatch = GameModeSelect.NuvraTestSeason = false;
-        MatchDayFlow.Type = default;
+        (MatchDayFlow.Type, MatchdaySetup.SceneSeed) = (default, null);
         InputTimerUI.SetColors(Colour.White, Colour.White);
         PlayerPuck.PopulateOppTeamData([]);
         TacticsController.Instance = null;

@@ -20,6 +20,7 @@ public class HostTests : Fresh
     public HostTests()
     {
         GameStatics.Reset();
+        MatchdaySetup.SceneSeed = 1;
         Settings.Set("matchKey", matchKey == "" ? matchKey = MakeKey() : matchKey);
         server.Running.WriteHostFile(server.Folder);
         HostSettings.Current = HostSettings.Read(server.Folder) with { Port = 0 };
@@ -70,6 +71,7 @@ public class HostTests : Fresh
     [MemberData(nameof(Matches))]
     public void Host_and_both_clients_play_the_same_match_whatever_others_send_and_each_player_is_paid(int match)
     {
+        MatchdaySetup.SceneSeed = match;
         (MatchClient first, MatchClient second) = Begin();
         List<string> shown = NoteStates();
         SendNoise(new Random(match));

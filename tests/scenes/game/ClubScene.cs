@@ -65,6 +65,7 @@ public abstract class ClubScene : TestScene
         GameStart.RegisterContent();
         SplashScene.FindServer = static () => Task.FromResult(address);
         ForgetEarlierGame();
+        MatchdaySetup.SceneSeed = 1;
         SplashScene.Build(scene);
     }
 

@@ -8,6 +8,12 @@ public static class MatchdaySetup
 
     private const string PlainShirt = "F4F6FA", PlainShorts = "14161A";
 
+    /// <summary>
+    /// In place of the clock, for scenes that play the same matches each time. The next one has a seed more, or the server would
+    /// take an equal result for the same report.
+    /// </summary>
+    public static int? SceneSeed { get; set; }
+
     public static void PopulateFixture(FixtureInformation fixture, TeamData homeTeam, TeamData awayTeam,
         TeamID homeAway, bool isBotMatch)
     {
@@ -16,7 +22,7 @@ public static class MatchdaySetup
         fixture.Data.stadium = (homeAway == TeamID.HOME ? homeTeam : awayTeam).Stadium?.Name ?? "";
         fixture.SetTeam(home, TeamID.HOME);
         fixture.SetTeam(away, TeamID.AWAY);
-        fixture.Data.seed = (int)(DateTime.Now.Ticks % Seeds);
+        fixture.Data.seed = SceneSeed++ ?? (int)(DateTime.Now.Ticks % Seeds);
     }
 
     public static FixtureInformation.TeamData SeFixtureInfoTeamDataFactory(TeamData team)
