@@ -34,9 +34,11 @@ public sealed class MatchdayTesterTests : ServerTest
     [Fact]
     public void Each_match_is_begun_and_booked_before_the_next()
     {
-        Answer(Sides, Reward);
+        using var held = new ManualResetEventSlim();
+        Answer(Sides, Reward, held);
         Run(matches: 2);
         tester.SimulateSingleMatch("u1", 1, static (_, _, _, _, _) => { }, static () => { }, errors.Add);
+        held.Set();
         Assert.Equal(["Sim already running."], errors);
         WaitFor(() => completed == 1);
 
@@ -81,8 +83,11 @@ public sealed class MatchdayTesterTests : ServerTest
         tester.SimulateMultipleMatches("u1", matches, 1, () => completed++, errors.Add);
     }
 
-    private void Answer(string begin, string end) =>
-        server.Answer = request => (200, request.Path == "ZavoPreMatch" ? begin : end);
+    private void Answer(string begin, string end, ManualResetEventSlim? held = null) => server.Answer = request =>
+    {
+        held?.Wait(TimeSpan.FromMinutes(1));
+        return (200, request.Path == "ZavoPreMatch" ? begin : end);
+    };
 
     private static JObject ClaimsOf(Answerer.Request request)
     {

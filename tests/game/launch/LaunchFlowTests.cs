@@ -37,8 +37,7 @@ public sealed class LaunchFlowTests : PlayingTest
         StartAt(state, step, data);
         Account.Club.TotalWins = played;
         Flow.CheckLaunchFlow();
-        WaitFor(static () => !Flow.IsSaving);
-        Assert.Equal(shown, UIController.CurrentScreen);
+        WaitFor(() => !Flow.IsSaving && UIController.CurrentScreen == shown);
         Restart();
         Assert.Equal((rests, restsAt), Place);
     }
@@ -50,8 +49,11 @@ public sealed class LaunchFlowTests : PlayingTest
         Flow.CheckLaunchFlow();
         object? handedOn = null;
         Flow.CurrentFlowCheckpoint!.FlowSteps[1].FlowAction += data => handedOn = data;
+        using var held = new ManualResetEventSlim();
+        server.Running.FailsAt = _ => !held.Wait(TimeSpan.FromMinutes(1));
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep("the reward"));
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
+        held.Set();
         WaitFor(static () => !Flow.IsSaving);
         Assert.Equal(((NewUser, 2), Screen.Landing, "the reward"), (Place, UIController.CurrentScreen, handedOn));
     }

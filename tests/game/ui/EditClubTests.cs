@@ -17,9 +17,12 @@ public sealed class EditClubTests : PlayingTest
         Account.Cosmetics_Kits.Add(Stolen);
         ModalController.Instance.ShowModal(Modal.EditClub);
         ((TextField)Find("InputField")).Value = "Saltmarsh";
+        using var held = new ManualResetEventSlim();
+        server.Running.FailsAt = _ => !held.Wait(TimeSpan.FromMinutes(1));
         foreach (string button in (string[])["ChooseKit", $"Kit{Stolen}", "ConfirmButton", "SaveButton"])
             Assert.True(Find(button).Press());
         Assert.Equal(Stolen, Account.Club.Kit.HomeID);
+        held.Set();
 
         WaitFor(() => Account.Club.Kit.HomeID == kit);
         Assert.Equal(name, Account.Club.Name);
