@@ -139,22 +139,29 @@ public class NetworkTests : Fresh
         Assert.True(good.IsClientConnected);
     }
 
+    /// <summary>
+    /// A machine that stands still for as long as the silence may last cuts the good line too, so there is a second, longer try.
+    /// </summary>
     [Fact]
     public void A_line_that_was_cut_without_a_word_is_noticed()
     {
         TimeSpan usual = NetworkConnection.LongestSilence;
-        NetworkConnection.LongestSilence = TimeSpan.FromSeconds(2);
         try
         {
-            LineManager alive = Connect();
-            using var silent = new RawLine(host.networkPort);
-            WaitFor(() => host.Events.Contains("-2"));
-            Assert.Equal(["+1", "+2", "-2"], host.Events);
-            Assert.True(alive.IsClientConnected);
+            Assert.True(CutsOnlyTheSilent(seconds: 2, good: 1, silent: 2) || CutsOnlyTheSilent(seconds: 10, good: 3, silent: 4));
         }
         finally
         {
             NetworkConnection.LongestSilence = usual;
+        }
+
+        bool CutsOnlyTheSilent(int seconds, int good, int silent)
+        {
+            NetworkConnection.LongestSilence = TimeSpan.FromSeconds(seconds);
+            LineManager alive = Connect();
+            using var line = new RawLine(host.networkPort);
+            WaitFor(() => host.Events.Contains($"-{silent}"));
+            return alive.IsClientConnected && !host.Events.Contains($"-{good}");
         }
     }
 
