@@ -4,10 +4,19 @@ namespace Zavo.Tests;
 
 public sealed class DatabaseTests : OwnedClub
 {
+    private readonly string before = Application.DataFolder;
+    private readonly string folder = Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        Application.DataFolder = before;
+        base.Dispose();
+    }
+
     [Fact]
     public void What_was_stored_in_the_built_in_database_comes_back()
     {
-        Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-").FullName;
         PlayerData known = Know(1);
         known.Surname = "O'Hara; DROP TABLE PlayerDataSQL";
         DatabaseInterface.InsertAllPlayers();
