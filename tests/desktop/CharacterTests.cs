@@ -19,6 +19,8 @@ public sealed class CharacterTests : IDisposable
         MatchStatics.Reset();
         Characters.Register();
         maker = Scenes.Persistent.Add(Characters.MakeTools()).Get<PlayerModelController>()!;
+        // The game's answer, once registered, stays, and follows the settings of whichever test came before.
+        maker.ModelQuality = ModelQuality.High;
         FixtureKits.Register(FixtureMaker.Make(1));
     }
 
