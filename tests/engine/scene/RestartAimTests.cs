@@ -72,6 +72,25 @@ public sealed class RestartAimTests : IDisposable
     }
 
     [Fact]
+    public void A_free_kick_played_through_without_a_direction_goes_forwards()
+    {
+        using var seen = new Spectator(game);
+        for (int freeKick = 0; freeKick < 4; freeKick++)
+        {
+            Reach(FixedRollbackType.FreeKick);
+            Wait(1);
+            (int forward, int touches) = (Taker.team.goalDirection, seen.Touches.Count);
+            Hands.Hold(Hands.Through);
+            Wait(0.3f);
+            Hands.Hold(Hands.Through, false);
+            while (seen.Touches.Count == touches)
+                Wait(Frame);
+            v3d way = seen.Touches[touches].PlaceAfter(1) - seen.Touches[touches].PlaceAfter(0);
+            Assert.True(way.vx * forward > 5, $"free kick {freeKick + 1} went {way} in a second");
+        }
+    }
+
+    [Fact]
     public void Twenty_short_corners_along_either_line_stay_in_play_until_somebody_has_the_ball()
     {
         for (int corner = 0; corner < 20; corner++)

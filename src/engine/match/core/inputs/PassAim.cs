@@ -103,15 +103,15 @@ internal sealed class PassAim
     {
         float length = 7f + Math.Clamp(power, 0f, 1f) * 29f;
         float cone = WidestCone - Maths.Pow(Math.Clamp((length - 4f) / 36f, 0f, 1f), 0.75f) * (50 * Degree);
-        return BestReceiver(v3d.normalize(OrRun(direction)), length, cone, SpaceTolerance);
+        return BestReceiver(v3d.normalize(OrAhead(direction)), length, cone, SpaceTolerance);
     }
 
-    public v3d SpacePosition(v3d direction, float power) => from + v3d.normalize(OrRun(direction)) * SpaceLength(power);
+    public v3d SpacePosition(v3d direction, float power) => from + v3d.normalize(OrAhead(direction)) * SpaceLength(power);
 
     public static float SpaceLength(float power) => 7f + Math.Clamp(power, 0f, 1f) * 33f;
 
-    private v3d OrRun(v3d direction) =>
-        v3d.lengthSquared(direction) < ShortestDirectionSquared ? kicker.getVelocity(lookAhead) : direction;
+    private v3d OrAhead(v3d direction) =>
+        v3d.lengthSquared(direction) < ShortestDirectionSquared ? RunOrFacing() : direction;
 
     private List<cPlayer> TeammatesNearBall()
     {
@@ -135,11 +135,16 @@ internal sealed class PassAim
                 return TeammatesNearBall().Select(mate => mate.getPosition(lookAhead) - from)
                     .MinBy(way => v3d.lengthSquared(way));
             default:
-                v3d velocity = kicker.getVelocity(lookAhead);
-                return v3d.lengthSquared(velocity) >= 0.1f
-                    ? velocity
-                    : v3d.rotateXY(new v3d(0f, -1f, 0f), kicker.getRotation(lookAhead), true);
+                return RunOrFacing();
         }
+    }
+
+    private v3d RunOrFacing()
+    {
+        v3d velocity = kicker.getVelocity(lookAhead);
+        return v3d.lengthSquared(velocity) >= 0.1f
+            ? velocity
+            : v3d.rotateXY(new v3d(0f, -1f, 0f), kicker.getRotation(lookAhead), true);
     }
 
     private cPlayer? BestReceiver(v3d direction, float length, float cone, float tolerance)
