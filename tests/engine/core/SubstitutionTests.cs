@@ -38,9 +38,22 @@ public sealed class SubstitutionTests : IDisposable
             PlayUntil(game, () => game.IsOver, rollbackSeconds);
             Assert.Equal(SpareKeeper + 1, game.Match.HomeTeam.getKeeperNum());
             Assert.True(MatchEventManager.Instance.DidPlayerTakePartInMatch(TeamID.HOME, SpareKeeper + 1));
-            return (game.Hash,
-                string.Join(", ", game.Stats.teams[TeamID.HOME].sub.Select(sub => $"{sub.playerOn} for {sub.playerOff}")));
+            return (game.Hash, SubsOf(game));
         }
+    }
+
+    [Fact]
+    public void Each_of_two_changes_at_one_stop_is_booked_with_the_right_man()
+    {
+        var game = new HeadlessMatch(FixtureMaker.Make(2));
+        PlayUntil(game, () => game.Time >= 40);
+        Exchange(game.Match, TeamID.HOME, 8, 12);
+        Exchange(game.Match, TeamID.HOME, 3, 13);
+        // Another formation may give the newcomers other places than those of the men they replace.
+        Exchange(game.Match, TeamID.HOME, 12, 13);
+        PlayUntil(game, () => game.Stats.teams[TeamID.HOME].sub.Count > 0);
+
+        Assert.Equal("13 for 9, 14 for 4", SubsOf(game));
     }
 
     [Fact]
@@ -130,6 +143,9 @@ public sealed class SubstitutionTests : IDisposable
         Assert.True(changes > 0);
         Assert.Empty(log.Errors);
     }
+
+    private static string SubsOf(HeadlessMatch game) =>
+        string.Join(", ", game.Stats.teams[TeamID.HOME].sub.Select(sub => $"{sub.playerOn} for {sub.playerOff}"));
 
     private static void Exchange(cMatch match, TeamID side, int one, int other)
     {

@@ -57,13 +57,18 @@ public partial class cSquad
         return count;
     }
 
-    /// <summary>The numbers of who came on and who went off, in the order of the match.</summary>
+    /// <summary>The numbers of who came on and who went off for him, in the order of the match.</summary>
     public IEnumerable<(int On, int Off)> SubsUntil(float t)
     {
-        IEnumerable<int> NumbersBy(Func<cSquadPlayer, float> moment) => Enumerable.Range(1, totalPlayers)
+        // Of several at once, each who goes off takes the seat on the bench of the one who comes on.
+        return NumbersBy(player => player.subbedOnTime, MathF.BitDecrement)
+            .Zip(NumbersBy(player => player.subbedOffTime, time => time));
+
+        IEnumerable<int> NumbersBy(Func<cSquadPlayer, float> moment, Func<float, float> whenSeated) => Enumerable
+            .Range(1, totalPlayers)
             .Where(number => starting[number - 1] is { } player && moment(player) >= 0f && moment(player) <= t)
-            .OrderBy(number => moment(starting[number - 1]!));
-        return NumbersBy(player => player.subbedOnTime).Zip(NumbersBy(player => player.subbedOffTime));
+            .OrderBy(number => moment(starting[number - 1]!))
+            .ThenBy(number => getPrevTimelineEntry(whenSeated(moment(starting[number - 1]!)))!.lineUp[number - 1]);
     }
 
     public void init()
