@@ -181,9 +181,9 @@ public class HostTests : Fresh
         }
         first.Say("UserMsgTacticsPause", home.User, true);
 
-        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null);
         Host.botNumChanges = 1;
-        Host.PauseForTactics(TeamID.AWAY, isBot: true, null, forced: false);
+        Host.PauseForTactics(TeamID.AWAY, isBot: true, null);
         WaitFor(() => Host.botNumChanges == 0);
         Host.UnpauseEngine();
 

@@ -17,7 +17,7 @@ public sealed partial class ServerSide
     private readonly cTactics?[] tactics = [null, null];
     private readonly bool[] doingTactics = [false, false];
     private int pauseGame, pauseTime = 2500;
-    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pausedForced, pauseAttempted, botPausing;
+    private bool halfTimePause, halfTimePaused, CurrentlyInHalfTime, pauseAttempted, botPausing;
     private Player? pausingPlayer;
     private TeamID pausingTeam;
 
@@ -48,7 +48,7 @@ public sealed partial class ServerSide
         bool wasReplay = pauseGame == PAUSE_REPLAY || IsInReplay;
         pauseStopwatch.Reset();
         stopwatch.Start();
-        (pausedForced, halfTimePause, pauseGame) = (false, false, 0);
+        (halfTimePause, pauseGame) = (false, 0);
         if (wasReplay && IsPlaying)
             AdvanceTo(EndReplay());
     }
@@ -56,18 +56,18 @@ public sealed partial class ServerSide
     public void UserMsgTacticsPause(NetworkConnection connection)
     {
         if (GetPlayerByConnection(connection) is { spectator: false } player && IsPlaying)
-            PauseForTactics(player.teamID, isBot: false, player, forced: false);
+            PauseForTactics(player.teamID, isBot: false, player);
     }
 
     /// <param name="player">None for the computer's side.</param>
-    public void PauseForTactics(TeamID side, bool isBot, Player? player, bool forced)
+    public void PauseForTactics(TeamID side, bool isBot, Player? player)
     {
-        if (!forced && (isBot ? botNumChanges : player?.numChanges) is not >= 1)
+        if ((isBot ? botNumChanges : player?.numChanges) is not >= 1)
         {
             Logger("PauseForTactics(): CANNOT PAUSE - Player has reached his tactics pause limit!");
             return;
         }
-        (pausedForced, pausingPlayer, pausingTeam, botPausing, pauseAttempted) = (forced, player, side, isBot, true);
+        (pausingPlayer, pausingTeam, botPausing, pauseAttempted) = (player, side, isBot, true);
         PauseEngine(pauseTimeTactics, PAUSE_TACTICS, halfTime: false);
     }
 
@@ -124,12 +124,11 @@ public sealed partial class ServerSide
         int side = (int)pausingTeam;
         doingTactics[side] = true;
         doingTactics[1 - side] |= gameType != GameType.Debug;
-        if (botPausing && !pausedForced)
+        if (botPausing)
             botNumChanges--;
         if (botPausing || pausingPlayer is not { } player)
             return;
-        if (!pausedForced)
-            player.numChanges--;
+        player.numChanges--;
         if (player.conn is { } connection)
             clientPlug.TacticsChangeCount(connection, player.numChanges);
     }
