@@ -23,7 +23,9 @@ public sealed class PostMatchScreenFlowStep : FlowStep
             ZavoController.Instance.MainSceneLaunchFlow!.SetNewFlow(GameStatePending.FirstMatchCompleted);
             return;
         }
-        Debug.LogError("The last match can't be shown any more; its rewards are on the account.");
+        // Who ended the game on the result's page has seen what there was.
+        if (Read<PostMatchReturnState>(data) == null)
+            Debug.LogError("The last match can't be shown any more; its rewards are on the account.");
         EndCheckpoint();
     };
 }
