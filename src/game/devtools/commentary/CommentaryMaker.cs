@@ -1097,7 +1097,7 @@ public static class cMakeCommentary
         new(0, 0, "foulc-218-0", "{Player Name 1} blocks {Player Name 2} off."),
         new(0, 0, "foulc-218-1", "{Player Name 1} brings down {Player Name 2}."),
         new(0, 0, "foulc-218-2", "{Player Name 1} raises a hand in apology."),
-        new(0, 0, "foulc-218-3", "A careless boot from {Player Name 1}."),
+        new(0, 0, "foulc-218-3", "Careless from {Player Name 1}."),
         new(0, 0, "foulc-218-5", "{Player Name 1} overdoes it against {Player Name 2}."),
         new(0, 0, "foulc-218-6", "Down goes {Player Name 2}, and {Player Name 1} is the culprit."),
         new(0, 0, "foulc-218-7", "{Player Name 1} was never going to win that cleanly."),
