@@ -31,6 +31,8 @@ public static class Writing
 
     public static string Score(int first, int second) => $"{first}{BetweenGoals}{second}";
 
+    public static string SpacedScore(int first, int second) => $"{first} {BetweenGoals} {second}";
+
     /// <summary>A name in a sentence that might be taken for words of its own.</summary>
     public static string Quoted(string name) => Language switch
     {

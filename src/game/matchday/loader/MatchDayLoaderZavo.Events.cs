@@ -93,7 +93,7 @@ public partial class MatchDayLoaderZavo
         note.SetActive(true);
     }
 
-    protected static string InBrackets(int first, int second) => $"( {first} - {second} )";
+    protected static string InBrackets(int first, int second) => $"( {Writing.SpacedScore(first, second)} )";
 
     private void ShowInterface(bool show)
     {

@@ -113,8 +113,10 @@ public sealed class PanelsScene : TestScene
                 == Match.shootoutGoals.Sum(), "every goal has its green mark");
             cMatchStats stats = Match.matchStats;
             (int home, int away) = (stats.teams[TeamID.HOME].shootout, stats.teams[TeamID.AWAY].shootout);
-            driver.Expect(driver.Sees($"( {home} - {away} )") || driver.Sees($"( {away} - {home} )"),
+            driver.Expect(driver.Sees(InBrackets(home, away)) || driver.Sees(InBrackets(away, home)),
                 "the penalties stand beside the score");
+
+            static string InBrackets(int first, int second) => $"( {Writing.SpacedScore(first, second)} )";
         });
     }
 

@@ -45,7 +45,7 @@ public sealed class PenaltyParent : HudComponent
 
     public void InitPenaltyParent(int homeScore, int awayScore, string homeTeamName, string awayTeamName)
     {
-        (endgameScore.Value, curPenScore.Value) = ($"{homeScore} - {awayScore}", "0 - 0");
+        (endgameScore.Value, curPenScore.Value) = (Writing.SpacedScore(homeScore, awayScore), Writing.SpacedScore(0, 0));
         (home.Name.Value, away.Name.Value, init) = (homeTeamName, awayTeamName, true);
         ClubBadge.Show(home.Icon, TeamID.HOME);
         ClubBadge.Show(away.Icon, TeamID.AWAY);
@@ -69,7 +69,7 @@ public sealed class PenaltyParent : HudComponent
         SetPenScore();
     }
 
-    public void SetPenScore() => curPenScore.Value = $"{home.Score} - {away.Score}";
+    public void SetPenScore() => curPenScore.Value = Writing.SpacedScore(home.Score, away.Score);
 
     public void Close()
     {
