@@ -275,7 +275,7 @@ public abstract class ClubScene : TestScene
         AdsController.Instance.matchesSinceLastInterstitial = 0;
         driver.Press("PlayMatchBtn");
         WaitFor(driver, () => driver.Sees("TeamContainer") && !driver.Sees("Team2Searching"));
-        WaitFor(driver, () => ZavoController.Instance.IsMatchScene());
+        WaitForFrame(driver, () => ZavoController.Instance.IsMatchScene());
     }
 
     protected static void PlayToTheEnd(Driver driver)
