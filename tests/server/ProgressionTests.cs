@@ -250,6 +250,10 @@ public class ProgressionTests
         player = server.Return(player);
         Assert.Equal((0, 0), Shown());
 
+        // Whose clock was ahead plays on in the season that he has reached.
+        server.Change(static account => account.SeasonNumber += 2, away.User);
+        Assert.Equal((7, 2), Shown());
+
         (int Points, int Wins) Shown()
         {
             JToken member = player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })

@@ -103,7 +103,7 @@ public static class Groups
             ? Rivals.AccountOf(call, rival)
             : call.AccountOf(UID);
         // Who stays away keeps the last season's results until he comes back.
-        SeasonResults season = account.SeasonNumber == call.Calendar.MinorSeason ? account.Season : new SeasonResults();
+        SeasonResults season = account.SeasonNumber < call.Calendar.MinorSeason ? new SeasonResults() : account.Season;
         Card scorer = account.Cards.Values.MaxBy(card => card.GoalsScored)!;
         return new
         {
