@@ -113,8 +113,9 @@ public sealed partial class TacticsPlayer
 
     private void DropByKey(TacticsPlayer carried)
     {
-        carried.Drop(carried == this ? null : this);
+        // Before the drop: a lesson that goes on with it takes the keys along.
         carried.card.Focus();
+        carried.Drop(carried == this ? null : this);
     }
 
     private void Lift()
