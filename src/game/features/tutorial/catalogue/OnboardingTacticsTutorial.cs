@@ -8,7 +8,7 @@ internal sealed class OnboardingTacticsTutorial(UIConstants.Screen id) : ScreenT
 [
     new("zavo-tut-tactics-1", BottomLeft, "TacticPitch")
     {
-        PopUpSize = TutorialStep.PopUpSizeType.Slim, TimeToWaitBeforeHighlight = 2,
+        PopUpSize = TutorialStep.PopUpSizeType.Slim, Mentioned = "Subs", TimeToWaitBeforeHighlight = 2,
     },
     new("zavo-tut-tactics-2", MiddleRight, "FormationButton", "AutoPickButton", "ViewSquadButton")
     {
