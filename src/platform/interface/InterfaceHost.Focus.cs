@@ -36,6 +36,7 @@ public static partial class InterfaceHost
     public static bool UsesPad { get; private set; }
 
     /// <summary>A dialog or the like lies over the page, wherever it hangs.</summary>
+    // Without FindModal, for by a change of what that remembers the keys notice that a dialog has come.
     public static bool HasModal => TopmostModal() != null;
 
     public static void SetFocus(Widget? widget)
