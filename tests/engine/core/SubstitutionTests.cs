@@ -42,18 +42,20 @@ public sealed class SubstitutionTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Each_of_two_changes_at_one_stop_is_booked_with_the_right_man()
+    [Theory]
+    // Another formation may give the newcomers other places than those of the men they replace.
+    [InlineData("13 for 9, 14 for 4", 8, 12, 3, 13, 12, 13)]
+    // The first newcomer is sent back for another before play stops.
+    [InlineData("14 for 4, 15 for 9", 8, 12, 3, 13, 12, 14)]
+    public void Each_of_two_changes_at_one_stop_is_booked_with_the_right_man(string subs, params int[] exchanges)
     {
         var game = new HeadlessMatch(FixtureMaker.Make(2));
         PlayUntil(game, () => game.Time >= 40);
-        Exchange(game.Match, TeamID.HOME, 8, 12);
-        Exchange(game.Match, TeamID.HOME, 3, 13);
-        // Another formation may give the newcomers other places than those of the men they replace.
-        Exchange(game.Match, TeamID.HOME, 12, 13);
+        foreach (int[] pair in exchanges.Chunk(2))
+            Exchange(game.Match, TeamID.HOME, pair[0], pair[1]);
         PlayUntil(game, () => game.Stats.teams[TeamID.HOME].sub.Count > 0);
 
-        Assert.Equal("13 for 9, 14 for 4", SubsOf(game));
+        Assert.Equal(subs, SubsOf(game));
     }
 
     [Fact]

@@ -60,15 +60,30 @@ public partial class cSquad
     /// <summary>The numbers of who came on and who went off for him, in the order of the match.</summary>
     public IEnumerable<(int On, int Off)> SubsUntil(float t)
     {
-        // Of several at once, each who goes off takes the seat on the bench of the one who comes on.
-        return NumbersBy(player => player.subbedOnTime, MathF.BitDecrement)
-            .Zip(NumbersBy(player => player.subbedOffTime, time => time));
+        return NumbersBy(player => player.subbedOnTime, static (man, before, _) => before[man])
+            .Zip(NumbersBy(player => player.subbedOffTime, SeatOfNewcomer));
 
-        IEnumerable<int> NumbersBy(Func<cSquadPlayer, float> moment, Func<float, float> whenSeated) => Enumerable
-            .Range(1, totalPlayers)
-            .Where(number => starting[number - 1] is { } player && moment(player) >= 0f && moment(player) <= t)
-            .OrderBy(number => moment(starting[number - 1]!))
-            .ThenBy(number => getPrevTimelineEntry(whenSeated(moment(starting[number - 1]!)))!.lineUp[number - 1]);
+        IEnumerable<int> NumbersBy(Func<cSquadPlayer, float> momentOf, Func<int, int[], int[], int> seatOf) =>
+            from man in Enumerable.Range(0, totalPlayers)
+            let moment = playerExists(man) ? momentOf(starting[man]!) : cSquadPlayer.Never
+            where moment >= 0f && moment <= t
+            orderby moment, seatOf(man, LineUpAt(MathF.BitDecrement(moment)), LineUpAt(moment))
+            select man + 1;
+
+        int[] LineUpAt(float moment) => getPrevTimelineEntry(moment)!.lineUp;
+    }
+
+    /// <summary>
+    /// Who goes off takes the seat of the one who comes on. If that one was sent back for another before play stopped, the
+    /// other's seat is his by now.
+    /// </summary>
+    private int SeatOfNewcomer(int off, int[] before, int[] after)
+    {
+        int seat = after[off];
+        for (int change = 0; change < numSubs; change++)
+            if (Array.IndexOf(before, seat) is >= 0 and var sitter && after[sitter] >= numStart)
+                seat = after[sitter];
+        return seat;
     }
 
     public void init()
