@@ -22,6 +22,8 @@ public sealed class LeagueScene : ClubScene
         });
         Step("hear the music fade", static driver =>
         {
+            // A match that loads slowly outlasts a track, and its end is no fade.
+            Music.Loops = true;
             WaitForFrame(driver, static () => Music is { IsPlaying: true, Volume: > 0.1f and < 0.7f });
             driver.Wait(2);
             driver.Expect(!Music.IsPlaying, "it has ended after two seconds");
