@@ -243,8 +243,7 @@ public class HostTests : Fresh
         (MatchClient first, MatchClient second) = Begin();
         WaitFor(() => Host.MatchTime > 0.2f);
         cMatch.instance.matchStats.teams[TeamID.AWAY].score = othersGoals;
-        first.Say("UserMsgCancel");
-        first.Dispose();
+        first.Leave();
         WaitFor(() => second.Heard.Contains("EndMatchDueToReconnectTimeout"));
         Assert.DoesNotContain("OpponentLeft", second.Heard);
         Assert.Equal([0, countedGoals], second.Last("ScoreSync"));

@@ -64,6 +64,13 @@ public sealed class MatchClient : IDisposable
     public void Introduce(string user, string token, string club = "Club", bool isAgainstBot = false) =>
         Say("InitialPlayerData", user, token, club, GameType.Exhibition, isAgainstBot, 99f);
 
+    /// <summary>Ends its side of the line as a game does. One that is cut at once may take the last words with it.</summary>
+    public void Leave()
+    {
+        Say("UserMsgCancel");
+        line.Client.Shutdown(SocketShutdown.Send);
+    }
+
     public void Dispose()
     {
         signsOfLife.Dispose();
