@@ -73,19 +73,6 @@ public partial class cSquad
         int[] LineUpAt(float moment) => getPrevTimelineEntry(moment)!.lineUp;
     }
 
-    /// <summary>
-    /// Who goes off takes the seat of the one who comes on. If that one was sent back for another before play stopped, the
-    /// other's seat is his by now.
-    /// </summary>
-    private int SeatOfNewcomer(int off, int[] before, int[] after)
-    {
-        int seat = after[off];
-        for (int change = 0; change < numSubs; change++)
-            if (Array.IndexOf(before, seat) is >= 0 and var sitter && after[sitter] >= numStart)
-                seat = after[sitter];
-        return seat;
-    }
-
     public void init()
     {
         starting = new cSquadPlayer?[totalPlayers];
@@ -234,6 +221,19 @@ public partial class cSquad
     {
         if (t != 0f)
             timeline.RemoveAll(entry => entry.time >= t && entry.time > 0f);
+    }
+
+    /// <summary>
+    /// Who goes off takes the seat of the one who comes on. If that one was sent back for another before play stopped, the
+    /// other's seat is his by now.
+    /// </summary>
+    private int SeatOfNewcomer(int off, int[] before, int[] after)
+    {
+        int seat = after[off];
+        for (int change = 0; change < numSubs; change++)
+            if (Array.IndexOf(before, seat) is >= 0 and var sitter && after[sitter] >= numStart)
+                seat = after[sitter];
+        return seat;
     }
 
     private bool HasHappened(float at) => at >= 0f && at <= time;
