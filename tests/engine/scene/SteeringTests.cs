@@ -39,15 +39,18 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1)]
-    [InlineData(1)]
-    public void A_shot_needs_the_other_half_and_goes_to_the_side_of_the_stick(int side)
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(-1, -0.4f)] // a camera that turns towards the goal makes this of a single key
+    [InlineData(1, -0.4f)]
+    public void A_shot_needs_the_other_half_and_goes_to_the_side_of_the_stick(int side, float ahead)
     {
         GetBall();
         Until(() => Place.vx < 5, () => Hands.Push(-Ahead));
         Assert.Null(Kick<MatchInputShoot>(Hands.Shoot, Ahead, 0));
         CarryTo(new v3d(20, 0, 0));
-        Assert.Equal(side, MathF.Sign(Kick<MatchInputShoot>(Hands.Shoot, new v3d(0, side, 0), 0.3f).ShotData.Aim.vy));
+        v3d way = Ahead * ahead + new v3d(0, side, 0);
+        Assert.Equal(side, MathF.Sign(Kick<MatchInputShoot>(Hands.Shoot, way, 0.3f).ShotData.Aim.vy));
         Assert.True(Happens(MEEventType.Shot));
     }
 
@@ -122,14 +125,8 @@ public sealed class SteeringTests : IDisposable
         Until(() => game.Match.currentState!.time >= flight.nextStateTime, static () => { });
         GameLoop.Step(Frame);
         Assert.False(Hands.HasBall);
-        cPlayer defender = Hands.Steered!;
-        Assert.True(FocusArrowManager.CanShowCircle(defender));
-        Hands.Push(-Ahead);
-        // Out of a run he needs a moment to turn.
-        for (float end = game.Time + 0.6f; game.Time < end;)
-            GameLoop.Step(Frame);
-        v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
-        Assert.True(v3d.dot(way, -Ahead) > 0.4f, "he does not run where the stick points");
+        Assert.True(FocusArrowManager.CanShowCircle(Hands.Steered!));
+        AssertObeys();
     }
 
     [Theory]
@@ -186,6 +183,24 @@ public sealed class SteeringTests : IDisposable
             Assert.False(game.IsOver, "it never came");
             go();
         }
+    }
+
+    private void Wait(float seconds)
+    {
+        for (float end = game.Time + seconds; game.Time < end;)
+            GameLoop.Step(Frame);
+    }
+
+    private void AssertObeys()
+    {
+        cPlayer defender = Hands.Steered!;
+        // Nobody runs there by himself.
+        var aside = new v3d(0, defender.GetPositionAbs(game.Time).vy - game.Match.ball.getPositionAbs(game.Time).vy, 0);
+        Hands.Push(aside);
+        // Out of a run he needs a moment to turn.
+        Wait(0.6f);
+        v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
+        Assert.True(v3d.dot(way, v3d.normalize(aside)) > 0.4f, "he does not run where the stick points");
     }
 
     private void GetBall()
