@@ -129,6 +129,22 @@ public sealed class SteeringTests : IDisposable
         AssertObeys();
     }
 
+    [Fact]
+    public void A_man_who_lost_the_ball_in_a_tackle_is_followed_by_one_who_obeys_at_once()
+    {
+        for (bool isTackled = false; !isTackled;)
+        {
+            game.Match.EnableTackling = false;
+            GetBall();
+            // The rest after a tackle of his own is over then.
+            Wait(1.5f);
+            game.Match.EnableTackling = true;
+            Until(() => !Hands.HasBall, () => Hands.Push(Ahead));
+            isTackled = game.Match.currentState!.engineStateInfo.GetText("type") == "tackle";
+        }
+        AssertObeys();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
