@@ -126,6 +126,10 @@ public sealed class SteeringTests : IDisposable
         GameLoop.Step(Frame);
         Assert.False(Hands.HasBall);
         Assert.True(FocusArrowManager.CanShowCircle(Hands.Steered!));
+        float soon = game.Match.nextStateTime;
+        v3d ball = game.Match.ball.getPositionAbs(soon);
+        Assert.Same(game.Match.HomeTeam.teamPos.Values.Where(man => man.teamPos != 1 && man.playerNum != flight.playerOnBall)
+            .MinBy(man => v3d.dist(man.GetPositionAbs(soon), ball)), Hands.Steered);
         AssertObeys();
     }
 
