@@ -149,6 +149,41 @@ public sealed class SteeringTests : IDisposable
         AssertObeys();
     }
 
+    [Fact]
+    public void A_held_tackle_goes_on_after_a_slide_in_between()
+    {
+        cPlayer? dribbler = null;
+        float slide = 0;
+        Until(() => dribbler != null && game.Time > slide + 4.2f, () =>
+        {
+            cPlayer? holder = Hands.Moment == AnalogInputActions.ActionState.OpenPlay && !Hands.HasBall
+                ? SeController.instance.GetCurrentPlayerOnBall()
+                : null;
+            if (Hands.HasBall)
+                Hands.Tap(Hands.Pass);
+            Hands.Hold(Hands.Tackle, holder != null);
+            (cPlayer? before, dribbler) = (dribbler, holder);
+            if (holder == null || holder == before)
+                return;
+            GameLoop.Step(Frame);
+            Hands.Tap(Hands.Slide);
+            slide = game.Time;
+        });
+        Assert.True(game.Match.RealtimeInputTackleEnd > game.Time);
+    }
+
+    [Fact]
+    public void With_tackle_held_the_next_man_sets_off_as_soon_as_he_is_taken()
+    {
+        Until(() => !Hands.HasBall && game.Match.currentState is { teamInPlay: TeamID.AWAY, nextTeamVal: TeamID.AWAY } flight
+            && flight.IsKickState() && flight.nextStateTime > game.Time + 1, () => Hands.Hold(Hands.Tackle, !Hands.HasBall));
+        Hands.Hold(Hands.Tackle);
+        GameLoop.Step(Frame);
+        Hands.Tap(Hands.Switch);
+        Wait(0.1f);
+        Assert.Equal(indyTypes.OCCUPIED, Hands.Steered!.getIndyType(game.Time - ME.Match.SimTime));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
