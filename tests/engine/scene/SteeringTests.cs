@@ -184,6 +184,27 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(indyTypes.OCCUPIED, Hands.Steered!.getIndyType(game.Time - ME.Match.SimTime));
     }
 
+    [Fact]
+    public void A_boost_ends_the_tackles_on_him_who_used_it_and_on_nobody_else()
+    {
+        GetBall();
+        cPlayer user = Hands.Steered!;
+        const Qev_SpecialAbilitiesData.SpecialAbilityType Boost = Qev_SpecialAbilitiesData.SpecialAbilityType.DribbleBoost;
+        SeController.instance.Abilities.SwitchOn(user, Boost, game.Time);
+        float end = game.Time + AbilityLedger.SecondsOf(Boost);
+        HashSet<(bool IsOnBall, bool IsBoosted)> seen = [];
+        SeController.instance.OnStateBegins += () =>
+        {
+            if (game.Match.time < end)
+                seen.Add((game.Match.FindInSquad(game.Match.teamVal, game.Match.playerOnBall) == user,
+                    Qev_SpecialAbilitiesData.InDribbleBoost));
+        };
+        Wait(0.5f);
+        Hands.Tap(Hands.Pass);
+        Wait(1);
+        Assert.Equal([(false, false), (true, true)], seen.Order());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
