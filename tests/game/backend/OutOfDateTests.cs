@@ -27,6 +27,10 @@ public sealed class OutOfDateTests : PlayingTest
             AjaxRequest.ServerAddress = direct;
         }
         Assert.Equal((cash, 0), (Account.ZavoCash, fetches));
+        // Nobody has heard of this either.
+        Account.Club.Name = Account.Stadium.Name = "Harrow Vale";
+        int[] lineUp = Account.Tactics.lineUp;
+        (lineUp[1], lineUp[2]) = (lineUp[2], lineUp[1]);
 
         Do(PressPack());
         WaitFor(() => fetches == 1);
@@ -35,6 +39,7 @@ public sealed class OutOfDateTests : PlayingTest
         Restart();
         Assert.Equal(cash - 4_000, Account.ZavoCash);
         Assert.True(Account.Players.Count > cards);
+        Assert.Equal(lineUp, Account.Tactics.lineUp);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed partial class CustomerDataController
     private const string NewDay = "new-day";
 
     private DateTime outOfDateAt = DateTime.MaxValue;
-    private double missedAnswerAt;
+    private double missedAnswerAt, savedAt;
     private bool isCalledHome;
     private string reason = NewDay;
 
@@ -21,19 +21,19 @@ public sealed partial class CustomerDataController
 
     /// <summary>Anywhere else the player is in the middle of something.</summary>
     private bool IsAtRest =>
-        UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
-        && ModalController.Instance.ModalCount == 0 && IsServerThere
-        && !ZavoController.Instance.IsMatchScene() && !OfflineMatchLoader.instance.IsReporting
+        UIController.CurrentScreen == UIConstants.Screen.Landing && IsInMenus && ModalController.Instance.ModalCount == 0
+        && !InterfaceHost.HasModal && !AjaxRequest.IsAnswerDue && IsServerThere && !OfflineMatchLoader.instance.IsReporting
         && ZavoController.Instance.MainSceneLaunchFlow is { IsSaving: false };
 
     /// <summary>Who goes offline in the middle of something would else wait at the start for the server to come back.</summary>
     private bool IsServerThere => ZavoController.Instance.InternetHandler is { pingSentResult: true, LastAnswer: var last }
         && last >= missedAnswerAt;
 
-    /// <summary>In a match and on the way there are no menus to leave.</summary>
-    private static bool CanGoHome =>
+    /// <summary>Nobody waits for an answer, and no pack is being opened.</summary>
+    private static bool IsInMenus =>
         UIController.CurrentScreen is not (UIConstants.Screen.None or UIConstants.Screen.LaunchLoading)
-        && UIController.Instance.Exists() && !ZavoController.Instance.IsMatchScene() && !ModalController.IsWaiting;
+        && UIController.Instance.Exists() && !ZavoController.Instance.IsMatchScene() && !ModalController.IsWaiting
+        && Scenes.Active?.Name != SceneController.Scenes.PackOpening;
 
     /// <summary>What is shown can't be bought or claimed any more. The way to what can leads over the home page.</summary>
     public void CallHome(string reason = NewDay)
@@ -64,14 +64,25 @@ public sealed partial class CustomerDataController
 
     private void BringUpToDate()
     {
-        if (isCalledHome && CanGoHome)
+        if (isCalledHome && IsInMenus)
         {
             isCalledHome = false;
             ModalController.Instance.TutorialCloseAllModalExcluding([Modal.Reconnection, Modal.ConnectionError]);
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
         }
-        if (IsAtRest)
+        if (!IsAtRest)
+            return;
+        if (savedAt < missedAnswerAt)
+            SaveFirst();
+        else
             FetchNewDay();
+    }
+
+    /// <summary>The line-up may have been changed while the line was cut, and the server's would take its place.</summary>
+    private void SaveFirst()
+    {
+        savedAt = Clock.RealTime;
+        ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfile { showLoadingSpinner = false });
     }
 
     /// <summary>By the way of a start, which also brings the new day's shop and leads through the end of a season.</summary>
