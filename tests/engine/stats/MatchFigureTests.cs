@@ -31,6 +31,23 @@ public sealed class MatchFigureTests
     }
 
     [Theory]
+    [InlineData(engineStates.THROW_IN_PREPARE, 4)]
+    [InlineData(engineStates.MATCH_END, 0)]
+    [InlineData(engineStates.MATCH_END_DEPART, 0)]
+    public void Possession_counts_the_waits_before_restarts_but_ends_with_the_final_whistle(int code, float seconds)
+    {
+        var bench = new PitchBench();
+        float counted = 0;
+        MatchdayData.instance.PossessionBarUIHandler.Register(held => counted += held.Time);
+        bench.Match.GenerateUIEvents(new cState
+        {
+            time = 10, nextStateTime = 14, teams = bench.Match.stateHistory[0].teams, engineStateVal = code,
+            engineStateInfo = new ESI(), teamInPlay = TeamID.AWAY, playerOnBall = 9,
+        });
+        Assert.Equal(seconds * cTimescale.TIMER_SCALE, counted);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
