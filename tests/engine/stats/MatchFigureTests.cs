@@ -30,6 +30,20 @@ public sealed class MatchFigureTests
         Assert.Equal(1, sheet.GetStatsForTackles(static player => player != 7).Sum(static figure => figure.total));
     }
 
+    [Fact]
+    public void Namesakes_of_a_side_are_told_apart()
+    {
+        _ = new HeadlessMatch(FixtureMaker.Make(1));
+        PlayerDictionary squad = cMatch.instance.HomeTeam.playerCache;
+        foreach ((int number, string forename) in new[] { (7, "Jean"), (9, "Marc") })
+        {
+            PlayerData man = squad[number].playerSetup;
+            (man.foreName, man.surName, man.shortName) = (forename, "Ferrault", "Ferrault");
+        }
+        Assert.Equal(["J. Ferrault", "M. Ferrault", squad[8].playerSetup.surName],
+            new[] { 7, 9, 8 }.Select(static number => MatchEventManager.Instance.GetSurname(TeamID.HOME, number)));
+    }
+
     [Theory]
     [InlineData(engineStates.THROW_IN_PREPARE, 4)]
     [InlineData(engineStates.MATCH_END, 0)]
