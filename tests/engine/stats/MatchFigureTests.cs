@@ -30,6 +30,18 @@ public sealed class MatchFigureTests
         Assert.Equal(1, sheet.GetStatsForTackles(static player => player != 7).Sum(static figure => figure.total));
     }
 
+    /// <summary>Without a pass before it, a goal names its scorer twice.</summary>
+    [Theory]
+    [InlineData(7, 1)]
+    [InlineData(9, 0)]
+    public void Nobody_sets_up_his_own_goal(int assister, int assists)
+    {
+        _ = new HeadlessMatch(FixtureMaker.Make(1));
+        var sheet = new TeamEventData(TeamID.HOME);
+        sheet.ParseEventData(new ScoreEvent(v3d.zero, v3d.zero, false, TeamID.HOME, 9, 60, assister, TeamID.HOME));
+        Assert.Equal((1, assists), (sheet.GetGoalsScored(9), sheet.GetAssists(assister)));
+    }
+
     [Fact]
     public void Namesakes_of_a_side_are_told_apart()
     {
