@@ -107,7 +107,7 @@ public sealed partial class OfflineMatchLoader : Component
         (TeamData home, TeamData away, int answered) = (teamData[0], teamData[1], start);
         if (string.IsNullOrEmpty(home.Name))
             home.Name = ClubNames.Shown(ZavoController.Zavoaccount.Club);
-        await StaticData.AddPlayerData([.. away.PlayerData!.OfType<PlayerData>()]);
+        await StaticData.AddPlayerData([.. home.PlayerData!.Concat(away.PlayerData!).OfType<PlayerData>()]);
         if (answered != start)
             return;
         AutoPick.AutoPickBotTeam(away);
