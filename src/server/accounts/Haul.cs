@@ -16,8 +16,19 @@ public sealed class Haul(Call call)
 
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
 
+    /// <summary>For a kit that the club has it gets what that costs in the shop.</summary>
+    public Reward InPlaceOf(Reward reward)
+    {
+        if (reward.Kind != RewardKind.Kit || !account.Kits.Contains(reward.Amount))
+            return reward;
+        Kit kit = call.World.Kits.First(kit => kit.ID == reward.Amount);
+        return kit.Credits is { } credits ? new Reward(RewardKind.Credits, credits, "")
+            : new Reward(RewardKind.Cash, kit.Cash ?? 0, "");
+    }
+
     public void Give(Reward reward)
     {
+        reward = InPlaceOf(reward);
         switch (reward.Kind)
         {
             case RewardKind.Cash: AddCash(reward.Amount); break;
