@@ -37,7 +37,7 @@ public sealed class Haul(Call call)
             case RewardKind.XP: SeasonPass.AddExperience(call, reward.Amount); break;
             case RewardKind.Kit: AddKit(reward.Amount); break;
             case RewardKind.Pack: Open(call.World.Pack(reward.Name)!); break;
-            case RewardKind.Card: Add(call.World.Draw(reward.CardType)); break;
+            case RewardKind.Card: Add(call.World.Draw(reward.CardType, account.Cards.ContainsKey)); break;
             case RewardKind.Player: Add(call.World.Special(reward.CardType, call.Calendar.MinorSeason)); break;
         }
     }
@@ -55,16 +55,18 @@ public sealed class Haul(Call call)
         Objectives.Progress(call, ObjectiveTask.Packs, 1);
     }
 
-    /// <summary>Now and then one that the season's album lacks: left to chance, most albums would stay empty.</summary>
+    /// <summary>
+    /// Nobody comes twice. Now and then it is one that the season's album lacks: left to chance, most albums would stay empty.
+    /// </summary>
     private Footballer DrawFromPack(CardType colour)
     {
         Footballer[] missing =
         [
-            .. call.World.StickerPage(call.Calendar.MajorSeason).Except(account.StickerBook)
+            .. call.World.StickerPage(call.Calendar.MajorSeason).Except(account.StickerBook).Except(copies.Keys)
                 .Select(id => call.World.Footballer(id)!).Where(footballer => footballer.CardType == colour),
         ];
         return missing.Length > 0 && call.World.Chance.Next(CardsForEachSticker) == 0
-            ? missing[call.World.Chance.Next(missing.Length)] : call.World.Draw(colour);
+            ? missing[call.World.Chance.Next(missing.Length)] : call.World.Draw(colour, copies.ContainsKey);
     }
 
     /// <summary>A card that is already owned raises the club's value instead.</summary>

@@ -94,9 +94,10 @@ public static class SeasonEnd
         call.Account.EndOfSeason = null;
         var haul = new Haul(call);
         haul.AddCash(tier.Cash);
-        haul.Open(call.World.Pack(tier.Pack)!);
+        // Before the pack, which then holds others.
         foreach (EndOfSeason.Pick pick in picks)
             haul.Add(call.World.Footballer(pick.PickedID!.Value)!);
+        haul.Open(call.World.Pack(tier.Pack)!);
         return new
         {
             data = new
@@ -161,7 +162,7 @@ public static class SeasonEnd
         {
             for (int i = 0; i < OffersPerPick; i++)
             {
-                Footballer offered = call.World.DrawNew(type, known.Contains) ?? call.World.Draw(type);
+                Footballer offered = call.World.Draw(type, known.Contains);
                 known.Add(offered.PlayerID);
                 yield return offered;
             }

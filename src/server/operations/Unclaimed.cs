@@ -21,7 +21,7 @@ public static class Unclaimed
                 continue;
             }
             Footballer player = reward.Kind == RewardKind.Card
-                ? call.World.Draw(reward.CardType)
+                ? call.World.Draw(reward.CardType, call.Account.Cards.ContainsKey)
                 : call.World.Special(reward.CardType, call.Account.SeasonNumber);
             haul.Add(player);
             players.Add(new { itemID = (int)RewardKind.Player, player.PlayerID });
