@@ -39,6 +39,16 @@ public class HaulTests
             Assert.Equal(11, Open(eleven).Count());
     }
 
+    [Fact]
+    public void A_shiny_card_that_comes_again_lasts_longer_and_is_worth_nothing_else()
+    {
+        Footballer shiny = world.Footballers(CardType.GreenShiny).First();
+        var haul = new Haul(call);
+        haul.Add(shiny);
+        haul.Add(shiny);
+        Assert.Equal((12, 0L), (Account.Cards[shiny.PlayerID].Duration, Account.ClubValue));
+    }
+
     private IEnumerable<CardType> Open(Pack pack)
     {
         var haul = new Haul(call);

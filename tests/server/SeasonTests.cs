@@ -185,6 +185,9 @@ public class SeasonTests
 
         JToken opened = player.Do("OpenEOSRewardPack")["data"]!;
         Assert.Contains(offered[1], player.Cards);
+        JToken recap = opened["seasonResetData"]!["endSeasonData"]!;
+        Assert.Equal(15_000, recap["RewardedCash"]);
+        Assert.Contains(offered[1], recap["Newcomers"]!.Values<int>());
         Assert.Equal(opened["updatedUserData"]!["Zavo_Cash"], player.Account["Zavo_Cash"]);
         Assert.InRange((long)player.Account["Club_Value"]!, 0, 3_999);
         ExpectRefusal("OpenEOSRewardPack");

@@ -14,6 +14,9 @@ public sealed class Haul(Call call)
     private readonly Dictionary<string, List<int>> ofStadium = [];
     private long cash, credits, clubValue;
 
+    /// <summary>Whom the club didn't have.</summary>
+    public IEnumerable<int> Newcomers => newcomers.Keys;
+
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
 
     /// <summary>For a kit that the club has it gets what that costs in the shop.</summary>
@@ -69,15 +72,17 @@ public sealed class Haul(Call call)
             ? missing[call.World.Chance.Next(missing.Length)] : call.World.Draw(colour, copies.ContainsKey);
     }
 
-    /// <summary>A card that is already owned raises the club's value instead.</summary>
+    /// <summary>A card that is already owned raises the club's value instead; a shiny one lasts longer.</summary>
     public void Add(Footballer footballer)
     {
         int id = footballer.PlayerID;
         copies[id] = copies.GetValueOrDefault(id) + 1;
         if (account.Cards.TryGetValue(id, out Card? owned))
         {
-            account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
-            owned.Duration += footballer.CardType.Games();
+            if (footballer.CardType.IsShiny())
+                owned.Duration += footballer.CardType.Games();
+            else
+                account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
             return;
         }
         Squad.Add(call, footballer);

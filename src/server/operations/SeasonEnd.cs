@@ -89,7 +89,6 @@ public static class SeasonEnd
             throw new Refusal("Make your picks first.");
 
         // Only now, because the price of a better reward is reckoned from the old season's value.
-        call.Ledger.MajorSeasonRecap?["endSeasonData"]!["RewardedPack"] = tier.Name;
         call.Account.ClubValue = 0;
         call.Account.EndOfSeason = null;
         var haul = new Haul(call);
@@ -98,6 +97,9 @@ public static class SeasonEnd
         foreach (EndOfSeason.Pick pick in picks)
             haul.Add(call.World.Footballer(pick.PickedID!.Value)!);
         haul.Open(call.World.Pack(tier.Pack)!);
+        // A game that is ended before all was seen shows it again.
+        if (call.Ledger.MajorSeasonRecap?["endSeasonData"] is JObject recap)
+            recap.Merge(Json.From(new { RewardedPack = tier.Name, RewardedCash = tier.Cash, haul.Newcomers }));
         return new
         {
             data = new
@@ -105,6 +107,7 @@ public static class SeasonEnd
                 updatedPlayers = haul.Received.ToDictionary(footballer => footballer.PlayerID),
                 updatedUserData = call.Account,
                 updatedCurrency = call.Account.Money,
+                seasonResetData = call.Ledger.MajorSeasonRecap,
             },
         };
     }

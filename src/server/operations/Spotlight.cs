@@ -47,6 +47,7 @@ public static class Spotlight
             data = new
             {
                 updatedCurrency = account.Money,
+                updatedClubValue = account.ClubValue,
                 account.Spotlight,
                 PlayerObject = new Dictionary<int, Card> { [id] = account.Cards[id] },
             },
