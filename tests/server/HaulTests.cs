@@ -49,6 +49,22 @@ public class HaulTests
         Assert.Equal((12, 0L), (Account.Cards[shiny.PlayerID].Duration, Account.ClubValue));
     }
 
+    [Fact]
+    public void A_major_seasons_reward_holds_no_worse_cards_than_its_page_lists()
+    {
+        using var server = new RunningServer();
+        JToken listed = server.NewPlayer().Do("RetrieveUserData")["endOfSeasonPackData"]!;
+        foreach ((Rewards.SeasonEndTier tier, JToken page) in world.Rewards.SeasonEnd.Zip(listed))
+        {
+            CardType[] promised = [.. page["PackContent"]!.Select(static card => (CardType)(int)card["CardType"]!).Order()];
+            for (int i = 0; i < 50; i++)
+            {
+                IEnumerable<CardType> opened = Open(world.Pack(tier.Pack)!).Order();
+                Assert.All(promised.Zip(opened), static card => Assert.True(card.Second >= card.First));
+            }
+        }
+    }
+
     private IEnumerable<CardType> Open(Pack pack)
     {
         var haul = new Haul(call);
