@@ -92,7 +92,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         string key = request.Headers["Idempotency-Key"].ToString();
         if (key.Length > LongestKey)
             throw new Refusal("The request's key is too long.", Refusal.Unreadable);
-        return store.Change(() => key == "" || Operations.Reads.Contains(operation)
+        return store.Change(() => key == "" || Operations.Repeatable.Contains(operation)
             ? Change(user, body, run)
             : ChangeOnce(user, $"{operation} {key}", json, run));
     }

@@ -47,6 +47,7 @@ public static class Spotlight
             data = new
             {
                 updatedCurrency = account.Money,
+                updatedClubValue = account.ClubValue,
                 account.Spotlight,
                 PlayerObject = new Dictionary<int, Card> { [id] = account.Cards[id] },
             },
@@ -89,7 +90,7 @@ public static class Spotlight
         for (int i = 0; i < Offers; i++)
         {
             CardType type = i < ShinyOffers ? CardType.GreyShiny + (int)common - 1 + i : i % 3 == 2 ? common + 1 : common;
-            Footballer footballer = call.World.DrawNew(type, taken.Contains) ?? call.World.Draw(type);
+            Footballer footballer = call.World.Draw(type, taken.Contains);
             taken.Add(footballer.PlayerID);
             account.Spotlight.Add(MakeOffer(footballer, forCash: i >= Offers - CashOffers));
         }

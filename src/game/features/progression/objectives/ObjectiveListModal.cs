@@ -102,7 +102,7 @@ public abstract class ObjectiveListModal : BaseModalUI
         Request(new ClaimCompletedChallenge(objective.ID, (int)objective.Category, reply =>
         {
             if (!((JObject)reply).ContainsKey("error"))
-                HandOver(row, objective);
+                HandOver(row, objective, ((JObject)reply).Read<RewardData>());
         }));
 
     private static string? WordFor(ChallengeCategory category) => category switch
@@ -130,7 +130,7 @@ public abstract class ObjectiveListModal : BaseModalUI
         return tabButtons[category] = tab;
     }
 
-    private void HandOver(ObjectiveRow row, Challenge objective)
+    private void HandOver(ObjectiveRow row, Challenge objective, RewardData received)
     {
         if (IsAlive)
             row.ShowClaimed();
@@ -140,6 +140,8 @@ public abstract class ObjectiveListModal : BaseModalUI
         else if (objective.Reward is { } money && IsMoney(money))
             Events.Emit(
                 new ItemReceivedModalOpts((BattlePassConstants.BattlePassRewardType)money.ItemID, money.GetRewardAmount()));
+        else if (received.FirstPlayer() is { } player)
+            Events.Emit(new RewardedPlayerModalEvent(new PlayerRewardInfo(player), UIController.CurrentScreen));
 
         Events.Emit(new CurrencyValueChanged(0, 0));
         Events.Emit(new UpdateNotificationBlob(BlobFor(objective.Category)));
