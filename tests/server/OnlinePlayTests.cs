@@ -35,7 +35,7 @@ public sealed class OnlinePlayTests : IDisposable
 
     [Theory]
     [InlineData("the other cancels", 0, "MatchmakingQueued")]
-    [InlineData("the other has gone before", 16, "MatchmakingQueued")]
+    [InlineData("the other has gone before", 4, "MatchmakingQueued")]
     [InlineData("no host comes", 11, "MatchmakingTimedOut")]
     public void A_search_goes_on_or_fails_when(string what, int seconds, string status)
     {

@@ -29,6 +29,15 @@ public sealed class GetGroupByID(string groupID, Action<object>? updateFunc)
     }
 
     public override object ServerCallBack(JObject data) => Read(data["data"]?["Group"]);
+
+    /// <summary>A group ends with its last member, so whoever still asks for it was removed before.</summary>
+    public override void OnServerFailureCallback()
+    {
+        if (ajaxRequest.HasFoundNothing)
+            updateDataFunc?.Invoke(new GroupData());
+        else
+            base.OnServerFailureCallback();
+    }
 }
 
 /// <summary>The caller takes the group off the account.</summary>
