@@ -7,6 +7,7 @@ if (args.Any(static word => word is "--help" or "-h"))
     return 0;
 }
 Options? options = Options.Read(args, out string error);
+Console.SetError(new MessageWriter(Console.Error));
 if (options == null)
 {
     Console.Error.WriteLine(error);
@@ -15,6 +16,9 @@ if (options == null)
 if (options.Seed is { } seed)
     Chance.Seed(seed);
 Zavo.Machine.Current = Zavo.Machine.Find();
+// The figures of a match without a window are no mere message.
+if (!options.Headless)
+    Console.SetOut(new MessageWriter(Console.Out));
 
 switch (options.Command)
 {
