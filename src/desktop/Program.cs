@@ -7,6 +7,8 @@ if (args.Any(static word => word is "--help" or "-h"))
     return 0;
 }
 Options? options = Options.Read(args, out string error);
+if (options?.Command == "")
+    OwnConsole.Leave();
 Console.SetError(new MessageWriter(Console.Error));
 if (options == null)
 {
