@@ -7,6 +7,9 @@ if (args.Any(static word => word is "--help" or "-h"))
     return 0;
 }
 Options? options = Options.Read(args, out string error);
+if (options?.Command == "")
+    OwnConsole.Leave();
+Console.SetError(new MessageWriter(Console.Error));
 if (options == null)
 {
     Console.Error.WriteLine(error);
@@ -15,6 +18,9 @@ if (options == null)
 if (options.Seed is { } seed)
     Chance.Seed(seed);
 Zavo.Machine.Current = Zavo.Machine.Find();
+// The figures of a match without a window are no mere message.
+if (!options.Headless)
+    Console.SetOut(new MessageWriter(Console.Out));
 
 try
 {
