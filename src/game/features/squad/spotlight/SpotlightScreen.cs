@@ -96,7 +96,10 @@ public sealed partial class SpotlightScreen : BaseScreenUI
             return;
 
         var call = new GetSpotlightPlayers(
-            new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits));
+            new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits))
+        {
+            Price = refreshCost[used],
+        };
         Play(RefreshSpotlightAnimation.InitialRefresh);
         await Instance.ServerCallController.RequestServerCallAsync(call);
         if (!call.failed || !IsAlive)
