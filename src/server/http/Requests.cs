@@ -136,6 +136,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     private JObject Change(string user, Fields body, Func<Call, object> run)
     {
         Call call = Open(user, body);
+        call.RefuseUnlessShown("shownSeason", call.Account.SeasonNumber);
         JObject reply = Json.From(run(call));
         store.Save(user, call.Account, call.Ledger);
         return reply;

@@ -125,7 +125,7 @@ public static class SeasonEnd
         if (Waiting(call).PlayerPicks.Any(pick => pick.Picked))
             throw new Refusal("You have made this pick.");
 
-        account.SpendCredits(Math.Max(0, better.ClubValue - account.ClubValue) / ClubValuePerCredit);
+        call.SpendCredits(Math.Max(0, better.ClubValue - account.ClubValue) / ClubValuePerCredit);
         account.ClubValue = Math.Max(account.ClubValue, better.ClubValue);
         account.EndOfSeason = RewardOf(call, better);
         return new

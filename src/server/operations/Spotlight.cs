@@ -36,9 +36,9 @@ public static class Spotlight
         Squad.RefuseWhenFull(call);
 
         if (offer.CashCost > 0)
-            account.SpendCash(offer.CashCost);
+            call.SpendCash(offer.CashCost);
         else
-            account.SpendCredits(offer.Cost);
+            call.SpendCredits(offer.Cost);
         offer.Purchased = true;
         Footballer footballer = call.World.Footballer(id)!;
         new Haul(call).Add(footballer);
@@ -74,7 +74,7 @@ public static class Spotlight
             throw new Refusal("This way to renew the offer is unknown.", Refusal.Unreadable);
         if (type != "Credits" && prices[count] > 0)
             throw new Refusal("The next new players cost credits.");
-        call.Account.SpendCredits(prices[count]);
+        call.SpendCredits(prices[count]);
         call.Account.SpotlightRefreshCount++;
         Fill(call);
     }

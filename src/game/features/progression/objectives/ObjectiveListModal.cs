@@ -61,6 +61,13 @@ public abstract class ObjectiveListModal : BaseModalUI
     /// <summary>The middle of a pack's key, and the placement under which the pack is opened.</summary>
     protected abstract (string Source, string Placement) PackOpening { get; }
 
+    /// <summary>A new day has other objectives.</summary>
+    protected override void OnUpdate()
+    {
+        if (CustomerDataController.Instance.IsOutOfDate)
+            CustomerDataController.Instance.CallHome();
+    }
+
     protected abstract void OnTabPressed(ChallengeCategory tab);
 
     private protected abstract void DrawRow(ObjectiveRow row, Challenge objective);
