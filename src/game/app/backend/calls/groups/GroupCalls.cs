@@ -4,6 +4,13 @@ namespace Zavo;
 
 public sealed class CreateGroup(Action<object>? updateFunc) : GroupServerCall(ZavoConstants.GroupAPICalls.CREATE, updateFunc)
 {
+    public override void SetupServerCall()
+    {
+        AjaxRequest.ShowPrice(
+            postData, ZavoMetaData.MetaData.CreateGroupCashCost, ZavoController.PurchaseTypeZavo.FreeCurrency);
+        base.SetupServerCall();
+    }
+
     public override object ServerCallBack(JObject data)
     {
         GroupData group = ReadChanged(data);
