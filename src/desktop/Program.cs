@@ -22,23 +22,31 @@ Zavo.Machine.Current = Zavo.Machine.Find();
 if (!options.Headless)
     Console.SetOut(new MessageWriter(Console.Out));
 
-switch (options.Command)
+try
 {
-    case "":
-        return GameStart.Play(options);
-    case "match" when options.Headless:
-        return HeadlessCommand.Run(options);
-    case "match":
-        GameStart.RegisterContent();
-        Zavo.DeveloperTools.AreOnWithoutAccount = options.HasTools;
-        return Open(window => window.Play(scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, options.Seed ?? 1)));
-    case "server":
-        return ServerCommand.Run(options);
-    case "host":
-        return HostCommand.Run(options);
-    default:
-        Console.Error.WriteLine($"\"{options.Command}\" is no command; see --help.");
-        return 2;
+    switch (options.Command)
+    {
+        case "":
+            return GameStart.Play(options);
+        case "match" when options.Headless:
+            return HeadlessCommand.Run(options);
+        case "match":
+            GameStart.RegisterContent();
+            Zavo.DeveloperTools.AreOnWithoutAccount = options.HasTools;
+            return Open(window => window.Play(scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, options.Seed ?? 1)));
+        case "server":
+            return ServerCommand.Run(options);
+        case "host":
+            return HostCommand.Run(options);
+        default:
+            Console.Error.WriteLine($"\"{options.Command}\" is no command; see --help.");
+            return 2;
+    }
+}
+catch (NoDisplayException missing)
+{
+    Console.Error.WriteLine(missing.Message);
+    return 1;
 }
 
 int Open(Func<Window, int> play)

@@ -32,7 +32,7 @@ public static partial class VirtualDisplay
             number = null;
         }
         if (string.IsNullOrEmpty(number))
-            throw new InvalidOperationException("There is no display, and no virtual one could be started; install xvfb.");
+            throw new NoDisplayException("There is no display, and no virtual one could be started; install xvfb.");
         isOwn = true;
         Name(":" + number);
     }

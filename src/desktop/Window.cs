@@ -66,7 +66,7 @@ public sealed class Window : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, "Brisvale");
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
+            throw new NoDisplayException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Application.GraphicsInterface = GraphicsInterface.OpenGLCore;
         Raylib.SetExitKey(KeyboardKey.Null);
         if (!options.NamesSize && (options.Shot ?? options.Pictures) == null)

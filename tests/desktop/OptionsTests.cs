@@ -21,6 +21,8 @@ public class OptionsTests
     [InlineData("--at", "soon")]
     [InlineData("--colour", "red")]
     [InlineData("--page", "7")]
+    [InlineData("--page", "Squad")]
+    [InlineData("--address", "0.0.0.0")]
     [InlineData("--shot")]
     public void Refuses_what_it_cannot_read(params string[] words)
     {

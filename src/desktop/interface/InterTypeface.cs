@@ -16,10 +16,10 @@ public sealed class InterTypeface : Typeface
 
     private InterTypeface()
     {
-        Dictionary<string, byte[]> files = FontFiles.Read();
         foreach (FontWeight weight in Enum.GetValues<FontWeight>())
         {
-            using SKData data = SKData.CreateCopy(files[$"Inter-{weight}"]);
+            using Stream file = typeof(InterTypeface).Assembly.GetManifestResourceStream($"typeface/Inter-{weight}")!;
+            using var data = SKData.Create(file);
             faces[weight] = new FontFace(SKTypeface.FromData(data));
         }
         using var font = new SKFont(faces[FontWeight.Regular].Typeface, 1000);

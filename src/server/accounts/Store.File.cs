@@ -87,11 +87,14 @@ public sealed partial class Store
         // Kept answers go every day, and they too tell of players who may want to be forgotten.
         Run("PRAGMA secure_delete = ON");
         MakeReports();
-        if (version == Version)
-            return;
-        Change(BringUpToDate);
-        IsNew = Users().Count == 0;
-        Run("VACUUM");
+        if (version < Version)
+        {
+            Change(BringUpToDate);
+            IsNew = Users().Count == 0;
+            Run("VACUUM");
+        }
+        // Each sign-in asks who is to be deleted, and would read all accounts.
+        Run("CREATE INDEX IF NOT EXISTS deletions ON accounts (ledger ->> 'DeleteAt') WHERE json_valid(ledger)");
     }
 
     private static bool IsOnNetwork(string folder) =>

@@ -56,6 +56,17 @@ public class DribbleTests
     }
 
     [Fact]
+    public void A_super_sprint_speeds_up_him_who_used_it_and_nobody_else()
+    {
+        var bench = new PitchBench(homeIsSteered: true);
+        cPlayer[] men = [bench.HomePlayer(9), bench.HomePlayer(8), bench.AwayPlayer(9)];
+        float[] before = [.. men.Select(man => man.GetDribbleSpeed(true))];
+        (men[0].SuperSprintStartTime, men[0].SuperSprintEndTime) = (9, 13);
+        (bench.Match.DribbleInfo.SuperSprintEnabled, bench.Match.DribbleInfo.SuperSprintValue) = (true, 50);
+        Assert.Equal([1.5f, 1, 1], men.Zip(before, (man, speed) => MathF.Round(man.GetDribbleSpeed(true) / speed, 2)));
+    }
+
+    [Fact]
     public void Keepers_do_not_dribble()
     {
         var bench = new PitchBench();

@@ -139,6 +139,16 @@ public class KeeperTests
     }
 
     [Fact]
+    public void What_he_parries_is_also_for_the_man_with_whom_the_attackers_user_defended_last()
+    {
+        bench.Stand(striker, 40);
+        bench.PutBall(43);
+        cPlayer.qevDefensive = striker;
+        cPlayResult rebound = keeper.keeperDeflectBall(0.5f, bench.Away.goalDirection);
+        Assert.Equal((TeamID.HOME, striker.playerNum), (rebound.teamInPlay, rebound.playerOnBall));
+    }
+
+    [Fact]
     public void After_a_charge_he_punches_and_then_catches_again()
     {
         cDecisionResult choice = new();

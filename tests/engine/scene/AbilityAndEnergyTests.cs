@@ -148,7 +148,8 @@ public class AbilityAndEnergyTests
     {
         var game = new HeadlessMatch(FixtureMaker.Make(5), minutes: 10);
         Hands.Join(() => game.Step(Frame));
-        SuperTackle(game, () => game.Time >= cPlayer.LastInputTackleTime + 0.1f, "every tackle was won");
+        SuperTackle(game, () => !game.Match.RealtimeInputTackle && game.Time >= cPlayer.LastInputTackleTime + 0.1f,
+            "every tackle was won");
         GameLoop.Reset();
         Assert.False(ModularMatchSections.isSuperTackle);
     }
@@ -170,7 +171,7 @@ public class AbilityAndEnergyTests
     private static void SuperTackle(HeadlessMatch game, Func<bool> isAsWanted, string otherwise)
     {
         cPlayer? tackler = null;
-        while (tackler == null || game.Match.RealtimeInputTackle || !isAsWanted())
+        while (tackler == null || !isAsWanted())
         {
             Assert.False(game.IsOver, otherwise);
             GameLoop.Step(Frame);

@@ -39,15 +39,18 @@ public sealed class SteeringTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1)]
-    [InlineData(1)]
-    public void A_shot_needs_the_other_half_and_goes_to_the_side_of_the_stick(int side)
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(-1, -0.4f)] // a camera that turns towards the goal makes this of a single key
+    [InlineData(1, -0.4f)]
+    public void A_shot_needs_the_other_half_and_goes_to_the_side_of_the_stick(int side, float ahead)
     {
         GetBall();
         Until(() => Place.vx < 5, () => Hands.Push(-Ahead));
         Assert.Null(Kick<MatchInputShoot>(Hands.Shoot, Ahead, 0));
         CarryTo(new v3d(20, 0, 0));
-        Assert.Equal(side, MathF.Sign(Kick<MatchInputShoot>(Hands.Shoot, new v3d(0, side, 0), 0.3f).ShotData.Aim.vy));
+        v3d way = Ahead * ahead + new v3d(0, side, 0);
+        Assert.Equal(side, MathF.Sign(Kick<MatchInputShoot>(Hands.Shoot, way, 0.3f).ShotData.Aim.vy));
         Assert.True(Happens(MEEventType.Shot));
     }
 
@@ -122,14 +125,84 @@ public sealed class SteeringTests : IDisposable
         Until(() => game.Match.currentState!.time >= flight.nextStateTime, static () => { });
         GameLoop.Step(Frame);
         Assert.False(Hands.HasBall);
-        cPlayer defender = Hands.Steered!;
-        Assert.True(FocusArrowManager.CanShowCircle(defender));
-        Hands.Push(-Ahead);
-        // Out of a run he needs a moment to turn.
-        for (float end = game.Time + 0.6f; game.Time < end;)
+        Assert.True(FocusArrowManager.CanShowCircle(Hands.Steered!));
+        float soon = game.Match.nextStateTime;
+        v3d ball = game.Match.ball.getPositionAbs(soon);
+        Assert.Same(game.Match.HomeTeam.teamPos.Values.Where(man => man.teamPos != 1 && man.playerNum != flight.playerOnBall)
+            .MinBy(man => v3d.dist(man.GetPositionAbs(soon), ball)), Hands.Steered);
+        AssertObeys();
+    }
+
+    [Fact]
+    public void A_man_who_lost_the_ball_in_a_tackle_is_followed_by_one_who_obeys_at_once()
+    {
+        for (bool isTackled = false; !isTackled;)
+        {
+            game.Match.EnableTackling = false;
+            GetBall();
+            // The rest after a tackle of his own is over then.
+            Wait(1.5f);
+            game.Match.EnableTackling = true;
+            Until(() => !Hands.HasBall, () => Hands.Push(Ahead));
+            isTackled = game.Match.currentState!.engineStateInfo.GetText("type") == "tackle";
+        }
+        AssertObeys();
+    }
+
+    [Fact]
+    public void A_held_tackle_goes_on_after_a_slide_in_between()
+    {
+        cPlayer? dribbler = null;
+        float slide = 0;
+        Until(() => dribbler != null && game.Time > slide + 4.2f, () =>
+        {
+            cPlayer? holder = Hands.Moment == AnalogInputActions.ActionState.OpenPlay && !Hands.HasBall
+                ? SeController.instance.GetCurrentPlayerOnBall()
+                : null;
+            if (Hands.HasBall)
+                Hands.Tap(Hands.Pass);
+            Hands.Hold(Hands.Tackle, holder != null);
+            (cPlayer? before, dribbler) = (dribbler, holder);
+            if (holder == null || holder == before)
+                return;
             GameLoop.Step(Frame);
-        v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
-        Assert.True(v3d.dot(way, -Ahead) > 0.4f, "he does not run where the stick points");
+            Hands.Tap(Hands.Slide);
+            slide = game.Time;
+        });
+        Assert.True(game.Match.RealtimeInputTackleEnd > game.Time);
+    }
+
+    [Fact]
+    public void With_tackle_held_the_next_man_sets_off_as_soon_as_he_is_taken()
+    {
+        Until(() => !Hands.HasBall && game.Match.currentState is { teamInPlay: TeamID.AWAY, nextTeamVal: TeamID.AWAY } flight
+            && flight.IsKickState() && flight.nextStateTime > game.Time + 1, () => Hands.Hold(Hands.Tackle, !Hands.HasBall));
+        Hands.Hold(Hands.Tackle);
+        GameLoop.Step(Frame);
+        Hands.Tap(Hands.Switch);
+        Wait(0.1f);
+        Assert.Equal(indyTypes.OCCUPIED, Hands.Steered!.getIndyType(game.Time - ME.Match.SimTime));
+    }
+
+    [Fact]
+    public void A_boost_ends_the_tackles_on_him_who_used_it_and_on_nobody_else()
+    {
+        GetBall();
+        cPlayer user = Hands.Steered!;
+        const Qev_SpecialAbilitiesData.SpecialAbilityType Boost = Qev_SpecialAbilitiesData.SpecialAbilityType.DribbleBoost;
+        SeController.instance.Abilities.SwitchOn(user, Boost, game.Time);
+        float end = game.Time + AbilityLedger.SecondsOf(Boost);
+        HashSet<(bool IsOnBall, bool IsBoosted)> seen = [];
+        SeController.instance.OnStateBegins += () =>
+        {
+            if (game.Match.time < end)
+                seen.Add((game.Match.FindInSquad(game.Match.teamVal, game.Match.playerOnBall) == user,
+                    Qev_SpecialAbilitiesData.InDribbleBoost));
+        };
+        Wait(0.5f);
+        Hands.Tap(Hands.Pass);
+        Wait(1);
+        Assert.Equal([(false, false), (true, true)], seen.Order());
     }
 
     [Theory]
@@ -186,6 +259,24 @@ public sealed class SteeringTests : IDisposable
             Assert.False(game.IsOver, "it never came");
             go();
         }
+    }
+
+    private void Wait(float seconds)
+    {
+        for (float end = game.Time + seconds; game.Time < end;)
+            GameLoop.Step(Frame);
+    }
+
+    private void AssertObeys()
+    {
+        cPlayer defender = Hands.Steered!;
+        // Nobody runs there by himself.
+        var aside = new v3d(0, defender.GetPositionAbs(game.Time).vy - game.Match.ball.getPositionAbs(game.Time).vy, 0);
+        Hands.Push(aside);
+        // Out of a run he needs a moment to turn.
+        Wait(0.6f);
+        v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
+        Assert.True(v3d.dot(way, v3d.normalize(aside)) > 0.4f, "he does not run where the stick points");
     }
 
     private void GetBall()

@@ -99,6 +99,28 @@ public class StoppageTests
     }
 
     [Fact]
+    public void A_throw_in_stays_with_its_side_though_the_nearest_man_still_slides()
+    {
+        cTeam side = game.Match.HomeTeam;
+        SeController.instance.OnStateBegins += () =>
+        {
+            if (game.Match.engineStateVal == engineStates.TACTICS_CHANCE)
+                side.GetPlayerWithNumber(game.Match.playerOnBall)!
+                    .setIndependent(indyTypes.SLIDING, game.Match.time, game.Match.time + 1, false);
+        };
+        var info = new ESI();
+        info.Set("type", "deadBall");
+        info.Set("boundaryInfo", new[] { KEY.bHigh, 0 });
+        info.Set("pPos", new v3d(5, 32.1f, 0));
+        info.Set("pVel", new v3d(0, 2, 0));
+        TeamID? throwing = null;
+        SeController.instance.OnStateShown += state =>
+            throwing ??= state.engineStateVal == engineStates.THROW_IN_PREPARE ? state.teamInPlay : null;
+        GoOnWith(engineStates.OUT_OF_PLAY, info, side.otherTeam, 15);
+        Assert.Equal(side.homeAway, throwing);
+    }
+
+    [Fact]
     public void After_an_own_goal_somebody_plays_the_ball_out_of_the_net()
     {
         (cMatch match, cTeam side) = (game.Match, game.Match.HomeTeam);

@@ -147,7 +147,8 @@ public partial class cPlayer
         float speed = (sprint ? 0.8f + 0.1f * dribbling : 0.6f + 0.15f * dribbling) * maxSpeed() * (0.87f + 0.13f * freshness);
         if (speed < DoubleTapDribbleMinSpeed && match.DribbleInfo.Speed > 2)
             speed = DoubleTapDribbleMinSpeed;
-        if (sprint && match.DribbleInfo.SuperSprintEnabled)
+        if (sprint && match.DribbleInfo.SuperSprintEnabled
+            && match.time >= SuperSprintStartTime && match.time <= SuperSprintEndTime)
             speed *= 1 + match.DribbleInfo.SuperSprintValue / 100;
         return speed;
     }

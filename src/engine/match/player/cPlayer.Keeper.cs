@@ -134,7 +134,7 @@ public partial class cPlayer
         match.ball.kick(flight);
         form.AddWinOrLoss(formPlayerTypes.keeper, true, cConfidenceConstants.keeperDeflectBall, cFormConstants.keeperDeflectBall);
 
-        List<cPlayer> ignore = qevDefensive == null ? [this] : [this, qevDefensive];
+        List<cPlayer> ignore = qevDefensive is { } steered && steered.team == team ? [this, steered] : [this];
         cPlayResult result = interceptFreeBallNew(new InterceptFreeBallConfig { projectile = flight, ignore = ignore }, true);
         Announce("IsNextSave", true);
         Announce("IsNextSet", true);

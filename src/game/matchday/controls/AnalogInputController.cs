@@ -44,7 +44,7 @@ public sealed partial class AnalogInputController : Component
 
     internal AnalogInputButton.Type LastButtonPress { get; set; }
 
-    /// <summary>Of the user's side.</summary>
+    /// <summary>Of the user's side; the one who passed, not the one for whom the ball is meant.</summary>
     internal cPlayer? LastPlayerOnBall { get; private set; }
 
     private Widget JoystickGroup => (Widget)Joysticks[0].Object.Parent!;
@@ -109,7 +109,8 @@ public sealed partial class AnalogInputController : Component
         ChangeLayout(CurrentPlayer != null || scene.FiftyFiftyUpcoming()
             ? AnalogInputLayout.Type.Offensive
             : AnalogInputLayout.Type.Defensive);
-        LastPlayerOnBall = CurrentPlayer ?? LastPlayerOnBall;
+        if (scene.GetCurrentPlayerOnBall() is { } holder && holder.team == scene.match.UserTeam)
+            LastPlayerOnBall = holder;
         AnalogInputButtonSwitch.instance!.FollowPossession();
         foreach (AnalogInputButton button in CurrentLayout!.Buttons)
         {

@@ -65,10 +65,10 @@ public partial class cMatch
         else if (prevPlayerOnBall != 0 && prevTeamInPlay is TeamID.HOME or TeamID.AWAY)
             playerWithBall = teams[prevTeamInPlay].GetPlayerWithNumber(prevPlayerOnBall) ?? playerWithBall;
 
-        // A man on the ground or in a dive cannot play the ball: it is loose.
-        if (onBall == null || onBall.teamPos == 1 || engineStateVal >= engineStates.SHOOTOUT_PREPARE)
+        // A man on the ground or in a dive cannot play the ball: it is loose, unless it is dead.
+        if (onBall == null || onBall.teamPos == 1 || engineStateVal >= engineStates.OUT_OF_PLAY)
             return;
-        if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE or engineStates.OUT_OF_PLAY)
+        if (engineStateVal is engineStates.HITTING_POST or engineStates.SLIDING_TACKLE)
             return;
         indyTypes busy = onBall.getIndyType(0f);
         if (busy is not (indyTypes.NONE or indyTypes.FALLING or indyTypes.PASSING or indyTypes.SHOOTING or indyTypes.DEFENSIVE))

@@ -61,7 +61,8 @@ public static partial class ModularMatchSections
             data.Beaten = tackler;
         match.UseTacklePressUp();
         cNewRun.LastRunOfPlayerToPerformTackle = tackler.newRun;
-        cPlayer.LastInputTackleTime = match.time;
+        if (steered)
+            cPlayer.LastInputTackleTime = match.time;
         return result;
     }
 

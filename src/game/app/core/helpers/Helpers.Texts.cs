@@ -14,6 +14,9 @@ public static partial class Helpers
     /// <summary>A whole number with commas between the thousands.</summary>
     public static string FormatNumberString(double number) => Writing.Whole(number);
 
+    /// <summary>What stands behind a number of points.</summary>
+    public static string PointsUnit(long points) => Translation.GetText(points == 1 ? "pts-single" : "pts");
+
     /// <summary>The two largest units of a countdown, such as "4h: 12m"; from ten days on, the days alone.</summary>
     public static string FormatTimeWithIdentifiers(TimeSpan span)
     {

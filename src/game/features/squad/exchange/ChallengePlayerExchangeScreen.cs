@@ -74,6 +74,9 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
                 Writing.InCapitals(Translation.GetText("zavo-none-available")), Translation.GetText("exchange-next-week"),
                 icon: Icons.Star));
         noneAvailable.SetActive(optionsPanel.Children.Count == 0);
+        // The next ones have begun, and come with the new day.
+        if (noneAvailable.ActiveSelf && CustomerDataController.Instance.IsOutOfDate)
+            CustomerDataController.Instance.CallHome();
     }
 
     private void DrawRow(int index, PlayerExchangeData challenge)

@@ -62,9 +62,9 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         cleanSheets.Number.Value = $"{player.CleanSheets}";
         assists.Number.Value = $"{player.Assists}";
         motm.Number.Value = $"{player.ManOfTheMatch}";
-        performance.Number.Value = player.GamesPlayed == 0
-            ? "–"
-            : player.LastMatchRating.ToString("0.0", Writing.Culture);
+        performance.Number.Value = player is { GamesPlayed: > 0, LastMatchRating: > 0 }
+            ? player.LastMatchRating.ToString("0.0", Writing.Culture)
+            : "–";
     }
 
     private void OnReleased(ReleasePlayersCall released)

@@ -66,5 +66,6 @@ public sealed class AnalogInputButtonSwitch() : AnalogInputButton(Type.Switch)
             Match.PlayAnew();
         AnalogInputButtonTackle.instance!.RenewHold();
         AnalogInputButtonSlideTackle.instance!.RenewHold();
+        Match.SetOffForTackle();
     }
 }

@@ -56,6 +56,12 @@ public abstract class TackleButton(AnalogInputButton.Type type) : AnalogInputBut
         cPlayer.currentQevDefensive?.IndependentEnergyUse = true;
         if (Match.teamVal != Match.managedTeam && Match.playerOnBall != lastPlayerOnBall)
             RenewHold();
+        // A slide or an ability in between has taken the place of his press. A held slide would be made again and again.
+        if (type == Type.Tackle && Scene.time >= Match.RealtimeInputTackleEnd)
+        {
+            RenewHold();
+            Match.SetOffForTackle();
+        }
     }
 
     protected override void OnDisabled()

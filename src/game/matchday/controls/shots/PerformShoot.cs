@@ -20,7 +20,10 @@ public abstract class PerformShoot(Vector2 joystickDirection)
     public virtual eShotTarget GetShotTarget(v3d target, int goalDirection) =>
         target.vy * goalDirection < 0 ? eShotTarget.Left : eShotTarget.Right;
 
-    /// <summary>Where the stick's line, or that of his run, crosses a line behind the goal.</summary>
+    /// <summary>
+    /// Where the stick's line, or that of his run, crosses a line behind the goal. A way that leads away from the goal counts as
+    /// if it led there, for it still means its side.
+    /// </summary>
     public float GetYDestinationPosition()
     {
         v3d from = player!.getPosition(0);
@@ -28,7 +31,7 @@ public abstract class PerformShoot(Vector2 joystickDirection)
         // A stick pushed straight to one side, as a single key does, has no such crossing and means that side.
         if (MathF.Abs(way.X) < 0.01f && joystickDirection.LengthSquared() >= 0.1f)
             return MathF.CopySign(p3d.postY, way.Y);
-        return way.X == 0 ? from.vy : from.vy + way.Y / way.X * (GoalDirection * GoalPosX - from.vx);
+        return way.X == 0 ? from.vy : from.vy + way.Y / MathF.Abs(way.X) * MathF.Abs(GoalDirection * GoalPosX - from.vx);
     }
 
     public void AddMatchInput(ShotData shot, SpecialAbilityType type, RawInput? rawinput = null) =>

@@ -11,8 +11,8 @@ public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.Open
             return;
         ZavoAccount account = ZavoController.Zavoaccount;
         AnalyticsEventLogger.LogEvent(Event, Reward, account.endOfSeasonData.packAchieved ?? "", false);
-        // The new account has no reward any more.
-        CustomerDataController.Instance.seasonEndData?.SeasonalEndData?.RewardedPack = account.endOfSeasonData.packAchieved;
+        if (news.TryRead("seasonResetData", out SeasonEndData ended))
+            CustomerDataController.Instance.seasonEndData = ended;
         var records = news["updatedPlayers"]!.Read<OrderedDictionary<int, PlayerData>>();
         CustomerDataController.Instance.CustomerDataHolder.Userdata = news["updatedUserData"]!.Read<UserDataContainer>();
         if (news.TryRead(ServerResponse.CurrencyDataKey, out UpdatedCurrency money))
