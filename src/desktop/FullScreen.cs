@@ -11,12 +11,19 @@ internal static class FullScreen
     public static void Restore()
     {
         if (Settings.GetInt(Setting) == 1)
-            Raylib.ToggleBorderlessWindowed();
+            Toggle();
     }
 
     public static void Switch()
     {
+        Toggle();
+        Settings.Set(Setting, Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) ? 1 : 0);
+    }
+
+    private static void Toggle()
+    {
         Raylib.ToggleBorderlessWindowed();
-        Settings.Set(Setting, Settings.GetInt(Setting) == 1 ? 0 : 1);
+        // Else it would cover every other window, also one that has the focus.
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 }

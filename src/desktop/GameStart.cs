@@ -33,6 +33,7 @@ public static class GameStart
         }
         finally
         {
+            Logins.Write();
             server.Stop();
         }
 

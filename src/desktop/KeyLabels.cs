@@ -4,15 +4,16 @@ using Platform;
 namespace Desktop;
 
 /// <summary>
-/// What the chosen keyboard layout prints on the letter keys. The window library names a key by its place on an American
-/// keyboard, and a French one has an A where that has its Q.
+/// What the chosen keyboard layout prints on the keys where some layout has a letter. The window library names a key by its
+/// place on an American keyboard, and a French one has an A where that has its Q.
 /// </summary>
 internal static class KeyLabels
 {
     private const int UseCoreKeyboard = 0x100, ToVirtualKey = 1, X11Offset = 8;
 
     /// <summary>Each row with the scan code of its first key.</summary>
-    private static readonly (string Keys, int ScanCode)[] rows = [("QWERTYUIOP", 0x10), ("ASDFGHJKL", 0x1E), ("ZXCVBNM", 0x2C)];
+    private static readonly (string Keys, int ScanCode)[] rows =
+        [("QWERTYUIOP", 0x10), ("ASDFGHJKL;'", 0x1E), ("ZXCVBNM,./", 0x2C)];
 
     /// <summary>Empty where the system doesn't tell. A Thai key, say, has its American letter beside its own.</summary>
     public static Dictionary<Key, string> Read()

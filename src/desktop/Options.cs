@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net;
+using System.Net.Sockets;
 using UIConstants = Zavo.UIConstants;
 
 namespace Desktop;
@@ -106,7 +107,7 @@ public sealed record Options
             {
                 error = value == ""
                     ? $"{word} needs a value, or is no option; see --help."
-                    : $"\"{word} {value}\" can't be read; {Choices(word)}.";
+                    : $"\"{word} {value}\" can't be used; {Choices(word)}.";
                 return null;
             }
             options = read;
@@ -117,8 +118,9 @@ public sealed record Options
     private static string Choices(string word) => word switch
     {
         "--language" => "there are " + string.Join(", ", Zavo.Constants.AVAILABLE_LANGUAGES.Keys),
-        "--page" => "there are " + string.Join(", ", Enum.GetNames<UIConstants.Screen>()),
-        "--dialog" => "there are " + string.Join(", ", Enum.GetNames<UIConstants.Modal>()),
+        "--page" => "there are " + string.Join(", ", Zavo.Templates.Pages()),
+        "--dialog" => "there are " + string.Join(", ", Zavo.Templates.Dialogs()),
+        "--address" => "name this machine's own address, to which other players can be sent",
         _ => "see --help",
     };
 
@@ -147,9 +149,9 @@ public sealed record Options
                 return this with { Pictures = Path.GetFullPath(value), RunsSteps = true };
             case "--language" when Zavo.Constants.AVAILABLE_LANGUAGES.ContainsKey(value):
                 return this with { Language = value };
-            case "--page" when Enum.GetNames<UIConstants.Screen>().Contains(value):
+            case "--page" when Zavo.Templates.Pages().Contains(value):
                 return this with { FirstScreen = Enum.Parse<UIConstants.Screen>(value) };
-            case "--dialog" when Enum.GetNames<UIConstants.Modal>().Contains(value):
+            case "--dialog" when Zavo.Templates.Dialogs().Contains(value):
                 return this with { FirstModal = Enum.Parse<UIConstants.Modal>(value) };
             case "--data":
                 return this with { DataFolder = Path.GetFullPath(value), NamesDataFolder = true };
@@ -161,7 +163,7 @@ public sealed record Options
                 return this with { Count = count };
             case "--port" when ushort.TryParse(value, out ushort port):
                 return this with { Port = port };
-            case "--address" when IPAddress.TryParse(value, out IPAddress? address):
+            case "--address" when IPAddress.TryParse(value, out IPAddress? address) && IsOwn(address):
                 return this with { Address = address };
             case "--server" when Uri.TryCreate(value, UriKind.Absolute, out Uri? server)
                 && server.Scheme is "http" or "https":
@@ -172,6 +174,23 @@ public sealed record Options
                 return this with { Width = width, Height = height, NamesSize = true };
             default:
                 return null;
+        }
+    }
+
+    /// <summary>"0.0.0.0" stands for all of this machine's addresses, but leads nobody here.</summary>
+    private static bool IsOwn(IPAddress address)
+    {
+        if (address.Equals(IPAddress.Any) || address.Equals(IPAddress.IPv6Any))
+            return false;
+        try
+        {
+            using var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+            socket.Bind(new IPEndPoint(address, 0));
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
         }
     }
 }

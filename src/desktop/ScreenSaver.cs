@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Desktop;
@@ -20,6 +22,24 @@ internal static class ScreenSaver
             _ = SetThreadExecutionState(DisplayRequired);
         else if (OperatingSystem.IsLinux() && X11Buttons.glXGetCurrentDisplay() is not 0 and var display)
             _ = XResetScreenSaver(display);
+        if (VirtualDisplay.IsWayland)
+            Task.Run(HoldOff);
+    }
+
+    /// <summary>Under Wayland the desktop counts for itself, and is held off for as long as another program runs.</summary>
+    private static void HoldOff()
+    {
+        bool isKde = Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP")?.Contains("KDE") == true;
+        (string program, string how) = isKde
+            ? ("kde-inhibit", "--power --screenSaver") : ("gnome-session-inhibit", "--app-id brisvale --inhibit idle");
+        try
+        {
+            Process.Start(program, $"{how} sleep {2 * EveryMilliseconds / 1000}")?.Dispose();
+        }
+        catch (Win32Exception)
+        {
+            // Other desktops have neither.
+        }
     }
 
     [DllImport("libX11.so.6")]

@@ -8,10 +8,14 @@ public static partial class VirtualDisplay
 {
     private static bool isOwn;
 
+    internal static bool IsWayland => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
     public static void StartIfNeeded()
     {
         if (!OperatingSystem.IsLinux() || HasDisplay())
             return;
+        if (IsWayland)
+            throw new NoDisplayException("This desktop can show the game only with Xwayland; install it and log in anew.");
         // In a session of its own, so that Ctrl+C reaches the game only; -terminate ends it with its last window.
         var start = new ProcessStartInfo("setsid", "Xvfb -displayfd 1 -terminate -nolisten tcp -screen 0 3840x2160x24")
         {
@@ -28,7 +32,7 @@ public static partial class VirtualDisplay
             number = null;
         }
         if (string.IsNullOrEmpty(number))
-            throw new InvalidOperationException("There is no display, and no virtual one could be started; install xvfb.");
+            throw new NoDisplayException("There is no display, and no virtual one could be started; install xvfb.");
         isOwn = true;
         Name(":" + number);
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Platform;
 using Raylib_cs;
@@ -25,6 +26,12 @@ public sealed class Window : IDisposable
     /// <summary>What stands still is drawn this often all the same, for what another window has wiped away.</summary>
     private const double LongestRestSeconds = 0.2;
 
+    /// <summary>Its frame and the desktop's bars need room too.</summary>
+    private const float LargestShareOfScreen = 0.85f;
+
+    /// <summary>So long a gap means that the computer has slept.</summary>
+    private static readonly TimeSpan leastSleep = TimeSpan.FromSeconds(5);
+
     private readonly Options options;
     private readonly SceneRenderer picture;
     private readonly InterfaceLayer interfaceLayer;
@@ -38,6 +45,7 @@ public sealed class Window : IDisposable
     private string? wantedPicture;
     private int frameRate;
     private long lastFrame, lastDrawn;
+    private DateTime lastAwake = DateTime.MaxValue;
     private double drawingSeconds;
     private (int Width, int Height) drawnSize;
 
@@ -58,11 +66,14 @@ public sealed class Window : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, "Brisvale");
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened; a display with OpenGL 3.3 is needed.");
+            throw new NoDisplayException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Application.GraphicsInterface = GraphicsInterface.OpenGLCore;
         Raylib.SetExitKey(KeyboardKey.Null);
         if (!options.NamesSize && (options.Shot ?? options.Pictures) == null)
+        {
+            GrowWithDesktop();
             FullScreen.Restore();
+        }
         bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
         picture = new SceneRenderer(forSinglePicture);
         painting.Wait();
@@ -132,7 +143,10 @@ public sealed class Window : IDisposable
         if (!options.FixedStep && frameRate != wantedRate)
             Raylib.SetTargetFPS(frameRate = wantedRate);
         WindowInput.Feed();
-        Application.SetFocus(Raylib.IsWindowFocused());
+        bool wasAway = !Application.HasFocus;
+        Application.SetFocus(!HasSlept() && Raylib.IsWindowFocused());
+        if (wasAway && Application.HasFocus)
+            sound?.Open();
         if (Application.KeepsScreenAwake)
             ScreenSaver.PutOff();
         GameLoop.Step(seconds);
@@ -171,6 +185,30 @@ public sealed class Window : IDisposable
             return false;
         double rest = hasScene && Clock.Scale > 0 ? BackgroundRestSeconds : LongestRestSeconds;
         return Stopwatch.GetElapsedTime(lastDrawn).TotalSeconds < Math.Max(rest, drawingSeconds * RestAfterDrawing);
+    }
+
+    /// <summary>Whoever comes back finds his match as after a look away.</summary>
+    private bool HasSlept()
+    {
+        DateTime before = lastAwake;
+        lastAwake = DateTime.UtcNow;
+        return !options.FixedStep && lastAwake - before > leastSleep;
+    }
+
+    /// <summary>Where the desktop shows everything larger. On macOS a window does so by itself.</summary>
+    private void GrowWithDesktop()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var size = new Vector2(options.Width, options.Height);
+        Vector2 most = screen * LargestShareOfScreen / size;
+        float scale = Math.Min(Raylib.GetWindowScaleDPI().X, Math.Min(most.X, most.Y));
+        if (OperatingSystem.IsMacOS() || scale <= 1)
+            return;
+        size *= scale;
+        Vector2 corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     private static void Save(string file)

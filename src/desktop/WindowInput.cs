@@ -11,6 +11,7 @@ namespace Desktop;
 internal static class WindowInput
 {
     private const float SmallestAxisStep = 0.01f;
+    private const int MostPads = 4;
 
     private static readonly Vector2 outside = new(-1);
     private static readonly float[] axes = new float[Enum.GetValues<PadAxis>().Length];
@@ -18,6 +19,9 @@ internal static class WindowInput
     private static readonly HashSet<Key> keysDown = [];
     private static readonly PadButton[] buttons = Enum.GetValues<PadButton>();
     private static Vector2 pointer;
+
+    /// <summary>The gamepad on which a button was pressed last.</summary>
+    private static int pad;
     private static bool hadFocus = true, hearsButtons, hadPad;
 
     /// <summary>Once the window is open.</summary>
@@ -32,15 +36,19 @@ internal static class WindowInput
     {
         bool hasFocus = Raylib.IsWindowFocused();
         if (hadFocus && !hasFocus)
-            Input.Feed(new InputEvent(InputKind.FocusLost));
+            LoseHands(InputKind.FocusLost);
+        // The layout may be another one by now.
+        if (!hadFocus && hasFocus)
+            Input.KeyLabels = KeyLabels.Read();
         hadFocus = hasFocus;
         FeedPointer();
         FeedKeys();
-        bool hasPad = Raylib.IsGamepadAvailable(0);
-        if (hasPad)
-            FeedGamepad();
-        else if (hadPad)
-            LosePad();
+        // Behind another window it is that one's.
+        if (hasFocus)
+            FeedGamepads();
+        bool hasPad = Raylib.IsGamepadAvailable(pad);
+        if (hadPad && !hasPad)
+            LoseHands(InputKind.PadLost);
         hadPad = hasPad;
     }
 
@@ -105,25 +113,36 @@ internal static class WindowInput
             Input.Feed(new InputEvent(InputKind.Character, Code: letter));
     }
 
-    private static void LosePad()
+    /// <summary>A stick that is still held is told anew later.</summary>
+    private static void LoseHands(InputKind how)
     {
         Array.Clear(axes);
-        Input.Feed(new InputEvent(InputKind.PadLost));
+        Input.Feed(new InputEvent(how));
     }
 
-    private static void FeedGamepad()
+    private static void FeedGamepads()
     {
-        foreach (PadButton button in buttons)
-        {
-            var code = (GamepadButton)button;
-            if (Raylib.IsGamepadButtonPressed(0, code))
-                Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)button));
-            if (Raylib.IsGamepadButtonReleased(0, code))
-                Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
-        }
+        for (int any = 0; any < MostPads; any++)
+            foreach (PadButton button in buttons)
+            {
+                var code = (GamepadButton)button;
+                if (Raylib.IsGamepadButtonPressed(any, code))
+                {
+                    pad = any;
+                    Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)button));
+                }
+                if (Raylib.IsGamepadButtonReleased(any, code))
+                    Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
+            }
+        if (Raylib.IsGamepadAvailable(pad))
+            FeedAxes();
+    }
+
+    private static void FeedAxes()
+    {
         for (int axis = 0; axis < axes.Length; axis++)
         {
-            float amount = Raylib.GetGamepadAxisMovement(0, (GamepadAxis)axis);
+            float amount = Raylib.GetGamepadAxisMovement(pad, (GamepadAxis)axis);
             // A trigger rests at -1 there and at 0 here.
             if (axis >= (int)PadAxis.LeftTrigger)
                 amount = (amount + 1) / 2;

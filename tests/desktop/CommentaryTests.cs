@@ -71,6 +71,8 @@ public sealed class CommentaryTests : IDisposable
         Assert.Same(commentary.rcColours, Say(RED_CARD, new ESI { ["team"] = 1, ["playerNum"] = 5 }).colours);
         Assert.Equal(Away(5), commentary.replacements["Player1"]);
         Assert.Equal($"comm-bar-a-1 {home}", Say(HITTING_POST, new ESI { ["post"] = 2 }).text);
+        (match.prevEngineState, match.prevEngineStateInfo) = (HITTING_POST, new ESI { ["post"] = 2 });
+        Assert.Equal($"comm-barmiss-a-1 {home}", Say(OUT_OF_PLAY, new ESI { ["post"] = -1 }).text);
         Assert.Equal($"comm-kop-a-1 {home}", Say(KICK_OFF_PREPARE, []).text);
         ESI Change(params int[] off) =>
             new() { ["team"] = 1, ["playersOff"] = off.ToList(), ["playersOn"] = new List<int> { 12, 13 } };
@@ -128,7 +130,7 @@ public sealed class CommentaryTests : IDisposable
 
     /// <summary>The table knows high and low. Whoever catches a ball then holds it at his chest, however it came.</summary>
     [Fact]
-    public void A_line_tells_the_height_at_which_the_ball_came_and_of_a_save_only_after_a_shot()
+    public void A_line_tells_how_high_the_ball_came_and_from_how_far_and_of_a_save_only_after_a_shot()
     {
         const float High = 1.4f, Low = 0.6f;
         (string Key, bool IsSave, bool? IsHigh)[] heights =
@@ -137,8 +139,15 @@ public sealed class CommentaryTests : IDisposable
             .. Keys(cActionCommentary.Shot, (int)cCommentary.shotFlags.GoalTop, isSave: false),
         ];
         var known = heights.ToDictionary(static line => line.Key);
+        HashSet<string> distant =
+        [
+            .. from entry in cActionCommentary.Shot
+            where (entry.flags & (int)cCommentary.shotFlags.LongRange) != 0
+            from key in entry.keys
+            select key,
+        ];
         int saves = 0;
-        for (int seed = 11; saves < 6; seed++)
+        for (int seed = 10; saves < 6; seed++)
         {
             shown.Load(seed, framesASecond: 10, prepare: static () => MatchdayData.instance.ShouldStripCutscenes = () => true);
             MatchdayData.instance.GetTranslation.Register(static key => key["string-".Length..]);
@@ -153,6 +162,9 @@ public sealed class CommentaryTests : IDisposable
                 float end = line.IsSave ? match.time : match.nextStateTime;
                 if (line.IsHigh is { } isHigh)
                     Assert.InRange(match.ball.getPositionAbs(end - 0.03f).vz, isHigh ? High : -1, isHigh ? 99 : Low);
+                if (distant.Contains(line.Key))
+                    Assert.False(match.soccerEngine.inPenaltyArea(match.ball.getPositionAbs(match.time),
+                        match.teams[match.teamVal].goalDirection));
                 if (line.IsSave)
                     Assert.True(match.prevAction == actions.SHOOT || match.prevEngineState == HITTING_POST);
                 saves += line.IsSave ? 1 : 0;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Desktop;
 
 public class OptionsTests
@@ -20,10 +21,24 @@ public class OptionsTests
     [InlineData("--at", "soon")]
     [InlineData("--colour", "red")]
     [InlineData("--page", "7")]
+    [InlineData("--page", "Squad")]
+    [InlineData("--address", "0.0.0.0")]
     [InlineData("--shot")]
     public void Refuses_what_it_cannot_read(params string[] words)
     {
         Assert.Null(Options.Read(words, out string error));
         Assert.Contains(words[0], error);
+    }
+
+    /// <summary>Some desktops write what a program says to a file.</summary>
+    [Fact]
+    public void A_message_for_which_the_disk_has_no_room_stops_nothing()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll");
+        using Process game = Process.Start("sh", ["-c", "exec dotnet \"$0\" --nonsense 2> /dev/full", program]);
+        game.WaitForExit();
+        Assert.Equal(2, game.ExitCode);
     }
 }

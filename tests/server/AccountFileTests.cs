@@ -70,7 +70,7 @@ public sealed class AccountFileTests : IDisposable
         for (int i = 0; i < 120; i++)
             guest.Do("UpdateGameStageClient", stage, key: $"{i}");
         Assert.Equal(HttpStatusCode.OK, guest.Status);
-        Assert.InRange(new FileInfo(DatabaseFile).Length, 0, 9_000_000);
+        Assert.InRange(new FileInfo(DatabaseFile).Length, 0, 4_000_000);
 
         HttpStatusCode[] founded = [.. Enumerable.Range(0, 110).Select(_ =>
         {
@@ -95,6 +95,20 @@ public sealed class AccountFileTests : IDisposable
         guest.Send("SignIn", "{}");
         Assert.Equal(HttpStatusCode.OK, guest.Status);
     }
+
+    [Theory]
+    [InlineData("2001:db8:1:2::N", 100)]
+    [InlineData("2001:db8:1:N::7", 110)]
+    [InlineData("::ffff:10.0.0.N", 110)]
+    public void New_guests_are_counted_by_home(string address, int founded) => server.BeAwayWhile(() =>
+    {
+        using var store = new Store(server.Folder);
+        var world = new World(store.Footballers, store.KeepFootballers);
+        var signIn = new SignIn(
+            world, store, new Calendar(world.Rules.Season, server.Clock), new Tokens(Tokens.NewSecret(), server.Clock));
+        Assert.Equal(founded, Enumerable.Range(0, 110).Count(number => Record.Exception(
+            () => signIn.Enter(new Fields([]), IPAddress.Parse(address.Replace("N", $"{number}")))) == null));
+    });
 
     [Fact]
     public void A_damaged_file_is_named_and_can_be_set_aside() => server.BeAwayWhile(() =>

@@ -151,6 +151,27 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(HttpStatusCode.Conflict, player.Status);
     }
 
+    [Fact]
+    public void A_footballer_keeps_his_last_rating_until_a_match_brings_another()
+    {
+        Player player = server.NewPlayer();
+        int[] men = [.. player.Account["Zavo_Tactics"]!["lineUp"]!.Select(static id => (int)id).Take(3)];
+        var done = men.ToDictionary(static id => id, static _ => new { GoalsScored = 0 });
+        foreach ((int seed, object? ratings, float[] kept) in ((int, object?, float[])[])
+        [
+            (1, new Dictionary<int, float> { [men[0]] = 4.7f, [men[1]] = 8.1f }, [4.7f, 8.1f, 0]),
+            (2, new Dictionary<int, float> { [men[1]] = 10.5f, [men[2]] = 3 }, [4.7f, 8.1f, 3]),
+            (3, null, [4.7f, 8.1f, 3]),
+        ])
+        {
+            player.BeginMatch();
+            player.EndMatch(0, 0, seed, done, ratings);
+            Assert.Equal(HttpStatusCode.OK, player.Status);
+            JToken cards = player.Account["Zavo_Players"]!;
+            Assert.Equal(kept, men.Select(id => (float)cards[$"{id}"]!["LastMatchRating"]!));
+        }
+    }
+
     /// <summary>They all have the seed 0, and often the same score.</summary>
     [Fact]
     public void Each_simulated_match_is_booked_once()

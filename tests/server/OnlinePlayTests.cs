@@ -35,7 +35,7 @@ public sealed class OnlinePlayTests : IDisposable
 
     [Theory]
     [InlineData("the other cancels", 0, "MatchmakingQueued")]
-    [InlineData("the other has gone before", 16, "MatchmakingQueued")]
+    [InlineData("the other has gone before", 4, "MatchmakingQueued")]
     [InlineData("no host comes", 11, "MatchmakingTimedOut")]
     public void A_search_goes_on_or_fails_when(string what, int seconds, string status)
     {
@@ -101,13 +101,18 @@ public sealed class OnlinePlayTests : IDisposable
         Assert.Equal(awarded, reply["awarded"] is { } score ? $"{score["home"]}:{score["away"]}" : null);
         string others = result == "Win" ? "Lose" : "Win";
         Assert.Equal((result, others), (LastResult(home), LastResult(away)));
+        Assert.Equal((5.5f, 5.5f), (LastRating(home, scorers[0]), LastRating(away, scorers[1])));
 
         static string LastResult(Player player) =>
             $"{(MatchOutcome)(int)player.Account["Zavo_LastFixtures"]![0]!["Result"]!}";
 
+        static float LastRating(Player player, int id) =>
+            (float)player.Account["Zavo_Players"]![$"{id}"]!["LastMatchRating"]!;
+
         static object Side(int scorer, int goals, bool disconnected) => new
         {
             goals, disconnected, players = new Dictionary<int, object> { [scorer] = new { GoalsScored = goals } },
+            ratings = new Dictionary<int, float> { [scorer] = 5.5f },
         };
     }
 

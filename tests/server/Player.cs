@@ -64,14 +64,15 @@ public sealed class Player
 
     public JObject BeginMatch(RSA? key = null) => DoForMatch("ZavoPreMatch", new { isBot = true, matchType = 0 }, key);
 
-    public JObject EndMatch(int scored, int conceded, int seed = 1, object? players = null) => DoForMatch("ZavoMatchEnd", new
-    {
-        homeData = new { uid = User, name = "", goals = scored, players = players ?? new { }, disconnected = false },
-        awayData = new { goals = conceded, name = "", disconnected = false },
-        isBot = true,
-        seed,
-        matchType = 0,
-    });
+    public JObject EndMatch(int scored, int conceded, int seed = 1, object? players = null, object? ratings = null) =>
+        DoForMatch("ZavoMatchEnd", new
+        {
+            homeData = new { uid = User, name = "", goals = scored, players = players ?? new { }, ratings, disconnected = false },
+            awayData = new { goals = conceded, name = "", disconnected = false },
+            isBot = true,
+            seed,
+            matchType = 0,
+        });
 
     public JObject PlayMatch(int scored, int conceded)
     {

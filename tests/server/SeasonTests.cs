@@ -81,6 +81,39 @@ public class SeasonTests
     }
 
     [Fact]
+    public void For_a_kit_of_the_pass_that_the_club_has_comes_its_price()
+    {
+        using var server = new RunningServer();
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        Player player = server.NewPlayer();
+        player.Do("UpdateGameStageClient", new { stageNumber = 1, subStageNumber = 0 });
+        server.Change(static account =>
+        {
+            int[] levels = [.. Enumerable.Range(1, 44)];
+            account.Kits.AddRange([8, 16, 24]);
+            account.SeasonPass = new SeasonPassRecord
+            {
+                Level = 44, XP = 1_700_000, IsPremium = true,
+                ClaimedFree = [.. levels], ClaimedPrem = [.. levels.Except([12, 28, 44])],
+            };
+        });
+        var claim = new { method = "SEASONPASS", level = 12, claimPremium = true, claimOverflow = false };
+        JToken added = player.Do("ClaimReward", claim)["addedItems"]!;
+        Assert.Equal((7_500, 0), ((int)added["FreeCurrency"]!, added["Cosmetics_Kits"]!.Count()));
+
+        (long cash, long credits) = ((long)player.Account["Zavo_Cash"]!, (long)player.Account["Credits"]!);
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        JObject account = server.Return(player).Account;
+        Assert.Equal((cash + 7_500, credits + 90), ((long)account["Zavo_Cash"]!, (long)account["Credits"]!));
+        Assert.Equal(
+            [
+                """{"itemID":0,"FreeCurrencyAmount":7500,"number":1}""",
+                """{"itemID":1,"PremiumCurrencyAmount":90,"number":1}""",
+            ],
+            account["GameStage"]!["Data"]!["endSeasonData"]!["Unclaimed"]!.Select(static one => one.ToString(Formatting.None)));
+    }
+
+    [Fact]
     public void The_major_seasons_recap_counts_all_of_it_and_one_without_a_match_has_none()
     {
         using var server = new RunningServer();
@@ -152,6 +185,9 @@ public class SeasonTests
 
         JToken opened = player.Do("OpenEOSRewardPack")["data"]!;
         Assert.Contains(offered[1], player.Cards);
+        JToken recap = opened["seasonResetData"]!["endSeasonData"]!;
+        Assert.Equal(15_000, recap["RewardedCash"]);
+        Assert.Contains(offered[1], recap["Newcomers"]!.Values<int>());
         Assert.Equal(opened["updatedUserData"]!["Zavo_Cash"], player.Account["Zavo_Cash"]);
         Assert.InRange((long)player.Account["Club_Value"]!, 0, 3_999);
         ExpectRefusal("OpenEOSRewardPack");

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Server;
 
@@ -20,6 +21,11 @@ public static class ServerCommand
         catch (IOException unusable)
         {
             Console.Error.WriteLine(unusable.Message);
+            return 1;
+        }
+        catch (SocketException refused)
+        {
+            Console.Error.WriteLine($"The server can't answer at port {options.Port}: {refused.Message}.");
             return 1;
         }
         Console.WriteLine(

@@ -16,10 +16,10 @@ public sealed class InterTypeface : Typeface
 
     private InterTypeface()
     {
-        Dictionary<string, byte[]> files = FontFiles.Read();
         foreach (FontWeight weight in Enum.GetValues<FontWeight>())
         {
-            using SKData data = SKData.CreateCopy(files[$"Inter-{weight}"]);
+            using Stream file = typeof(InterTypeface).Assembly.GetManifestResourceStream($"typeface/Inter-{weight}")!;
+            using var data = SKData.Create(file);
             faces[weight] = new FontFace(SKTypeface.FromData(data));
         }
         using var font = new SKFont(faces[FontWeight.Regular].Typeface, 1000);
@@ -76,6 +76,9 @@ public sealed class InterTypeface : Typeface
 
     private FontFace FaceFor(string text, int index, FontFace main)
     {
+        // Words that are read from the right are set as one, or the last would stand where the first belongs.
+        if (text[index] == ' ' && IsReadFromRight(text, index - 1) && IsReadFromRight(text, index + 1))
+            index++;
         if (text[index] < 0x250)
             return main;
         int codePoint = char.IsHighSurrogate(text[index]) && index + 1 < text.Length && char.IsLowSurrogate(text[index + 1])
@@ -83,6 +86,11 @@ public sealed class InterTypeface : Typeface
         bool bold = main.Typeface.FontWeight >= (int)SKFontStyleWeight.SemiBold;
         return main.Has(codePoint) ? main : Borrow(codePoint, bold) ?? main;
     }
+
+    /// <summary>Hebrew, Arabic and their neighbours.</summary>
+    private static bool IsReadFromRight(string text, int index) =>
+        index >= 0 && index < text.Length && text[index] is >= '\u0590' and < '\u0900' or >= '\uFB1D' and < '\uFE00'
+            or >= '\uFE70' and < '\uFEFF';
 
     private FontFace? Borrow(int codePoint, bool bold)
     {

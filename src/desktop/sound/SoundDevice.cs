@@ -10,10 +10,15 @@ internal sealed unsafe partial class SoundDevice : IDisposable
 {
     private const int SamplesPerSecond = 44_100;
 
-    private readonly AudioStream stream;
+    private AudioStream stream;
 
-    public SoundDevice()
+    public SoundDevice() => Open();
+
+    /// <summary>Again later, for headphones that were switched on meanwhile.</summary>
+    public void Open()
     {
+        if (SoundMixer.HasDevice)
+            return;
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         SilenceComplaints();
         Raylib.InitAudioDevice();

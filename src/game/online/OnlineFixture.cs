@@ -11,6 +11,9 @@ public static class OnlineFixture
         Dictionary<int, Player> byID = cards.OfType<Player>().ToDictionary(static card => card.PlayerID);
         foreach (ME.Data.PlayerData player in side.players.OfType<ME.Data.PlayerData>())
         {
+            // Each user knows him by the name that he chose; play doesn't depend on it.
+            if (StaticData.PlayerDataDict.TryGetValue(player.id, out PlayerData? known))
+                (player.foreName, player.surName, player.kitName) = (known.Forename, known.Surname, known.Surname);
             player.shortName = player.surName;
             player.SpecialAbilities = new ME.Data.SpecialAbilityContainer();
             if (byID.TryGetValue(player.id, out Player? card))

@@ -108,7 +108,8 @@ public sealed partial class ZavoController
             BeginsNewDay = false;
             // A season ends in the middle of a day, and tells of itself.
             if (GetCurrentGamestate() == GameStatePending.ReturningUser)
-                StartRoutine(WhenRestingAtHome(static () => UIController.Instance.ShowToast(Translation.GetText("new-day"))));
+                StartRoutine(WhenRestingAtHome(static () =>
+                    UIController.Instance.ShowToast(Translation.GetText(CustomerDataController.Instance.ReasonOfFetch))));
             return;
         }
         OfferPreOrderReward();

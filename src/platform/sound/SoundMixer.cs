@@ -11,7 +11,10 @@ public static class SoundMixer
 
     private const float VolumeStep = 1f / 600;
 
-    private static float heard = 1;
+    /// <summary>After this the device has gone. All sounds since would start at once when it comes back.</summary>
+    private const float LongestGapSeconds = 1;
+
+    private static float heard = 1, secondsUntaken;
 
     static SoundMixer() => GameLoop.Animate += static () => PassInSilence(Clock.RealDelta);
 
@@ -25,6 +28,7 @@ public static class SoundMixer
     /// <summary>Fills a buffer of left and right samples in turn.</summary>
     public static void Mix(Span<float> target, int samplesPerSecond)
     {
+        secondsUntaken = 0;
         target.Clear();
         if (IsPaused && heard <= 0)
             return;
@@ -91,7 +95,8 @@ public static class SoundMixer
 
     private static void PassInSilence(float seconds)
     {
-        if (HasDevice || IsPaused)
+        secondsUntaken = HasDevice ? secondsUntaken + seconds : 0;
+        if (IsPaused || HasDevice && secondsUntaken < LongestGapSeconds)
             return;
         lock (door)
         {

@@ -14,10 +14,24 @@ public sealed class Haul(Call call)
     private readonly Dictionary<string, List<int>> ofStadium = [];
     private long cash, credits, clubValue;
 
+    /// <summary>Whom the club didn't have.</summary>
+    public IEnumerable<int> Newcomers => newcomers.Keys;
+
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
+
+    /// <summary>In place of a kit that the club has already comes what it costs in the shop.</summary>
+    public Reward InPlaceOf(Reward reward)
+    {
+        if (reward.Kind != RewardKind.Kit || !account.Kits.Contains(reward.Amount))
+            return reward;
+        Kit kit = call.World.Kits.First(kit => kit.ID == reward.Amount);
+        return kit.Credits is { } credits ? new Reward(RewardKind.Credits, credits, "")
+            : new Reward(RewardKind.Cash, kit.Cash ?? 0, "");
+    }
 
     public void Give(Reward reward)
     {
+        reward = InPlaceOf(reward);
         switch (reward.Kind)
         {
             case RewardKind.Cash: AddCash(reward.Amount); break;
@@ -26,7 +40,7 @@ public sealed class Haul(Call call)
             case RewardKind.XP: SeasonPass.AddExperience(call, reward.Amount); break;
             case RewardKind.Kit: AddKit(reward.Amount); break;
             case RewardKind.Pack: Open(call.World.Pack(reward.Name)!); break;
-            case RewardKind.Card: Add(call.World.Draw(reward.CardType)); break;
+            case RewardKind.Card: Add(call.World.Draw(reward.CardType, account.Cards.ContainsKey)); break;
             case RewardKind.Player: Add(call.World.Special(reward.CardType, call.Calendar.MinorSeason)); break;
         }
     }
@@ -44,27 +58,31 @@ public sealed class Haul(Call call)
         Objectives.Progress(call, ObjectiveTask.Packs, 1);
     }
 
-    /// <summary>Now and then one that the season's album lacks: left to chance, most albums would stay empty.</summary>
+    /// <summary>
+    /// Nobody comes twice. Now and then it is one that the season's album lacks: left to chance, most albums would stay empty.
+    /// </summary>
     private Footballer DrawFromPack(CardType colour)
     {
         Footballer[] missing =
         [
-            .. call.World.StickerPage(call.Calendar.MajorSeason).Except(account.StickerBook)
+            .. call.World.StickerPage(call.Calendar.MajorSeason).Except(account.StickerBook).Except(copies.Keys)
                 .Select(id => call.World.Footballer(id)!).Where(footballer => footballer.CardType == colour),
         ];
         return missing.Length > 0 && call.World.Chance.Next(CardsForEachSticker) == 0
-            ? missing[call.World.Chance.Next(missing.Length)] : call.World.Draw(colour);
+            ? missing[call.World.Chance.Next(missing.Length)] : call.World.Draw(colour, copies.ContainsKey);
     }
 
-    /// <summary>A card that is already owned raises the club's value instead.</summary>
+    /// <summary>A card that is already owned raises the club's value instead; a shiny one lasts longer.</summary>
     public void Add(Footballer footballer)
     {
         int id = footballer.PlayerID;
         copies[id] = copies.GetValueOrDefault(id) + 1;
         if (account.Cards.TryGetValue(id, out Card? owned))
         {
-            account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
-            owned.Duration += footballer.CardType.Games();
+            if (footballer.CardType.IsShiny())
+                owned.Duration += footballer.CardType.Games();
+            else
+                account.ClubValue += call.Rules.CardValues[footballer.CardType.Colour()];
             return;
         }
         Squad.Add(call, footballer);

@@ -71,6 +71,9 @@ public sealed partial class Store
     private void Open(string folder)
     {
         connection.Open();
+        // The journal is only safe among programs of one computer, so no other one may open the file meanwhile.
+        if (IsOnNetwork(Path.GetFullPath(folder)))
+            Run("PRAGMA locking_mode = EXCLUSIVE");
         int version = int.Parse(Text("SELECT CAST(user_version AS TEXT) FROM pragma_user_version")!);
         if (version > Version)
             throw new AccountFileException(Trouble.Newer, folder);
@@ -84,12 +87,18 @@ public sealed partial class Store
         // Kept answers go every day, and they too tell of players who may want to be forgotten.
         Run("PRAGMA secure_delete = ON");
         MakeReports();
-        if (version == Version)
-            return;
-        Change(BringUpToDate);
-        IsNew = Users().Count == 0;
-        Run("VACUUM");
+        if (version < Version)
+        {
+            Change(BringUpToDate);
+            IsNew = Users().Count == 0;
+            Run("VACUUM");
+        }
+        // Each sign-in asks who is to be deleted, and would read all accounts.
+        Run("CREATE INDEX IF NOT EXISTS deletions ON accounts (ledger ->> 'DeleteAt') WHERE json_valid(ledger)");
     }
+
+    private static bool IsOnNetwork(string folder) =>
+        folder.StartsWith(@"\\") || new DriveInfo(folder).DriveType == DriveType.Network;
 
     private int BringUpToDate()
     {

@@ -14,9 +14,34 @@ public sealed record Call(World World, Store Store, Calendar Calendar, string Us
     /// <summary>The own account is the one with the changes of this request.</summary>
     public Account AccountOf(string user) => user == User ? Account : Store.Read(user)!.Value.Account;
 
+    public void SpendCash(long price)
+    {
+        RefuseAboveShown("Cash", price);
+        Account.SpendCash(price);
+    }
+
+    public void SpendCredits(long price)
+    {
+        RefuseAboveShown("Credits", price);
+        Account.SpendCredits(price);
+    }
+
+    /// <summary>For what a client may leave out: it has shown the player something else than he would get.</summary>
+    public void RefuseUnlessShown(string field, int present)
+    {
+        if (Body.Has(field) && Body.Number(field) != present)
+            throw Refusal.NotAsShown();
+    }
+
     public long After(TimeSpan time) => Now + (long)time.TotalMilliseconds;
 
     /// <summary>What finishing now costs; a started half hour counts as a whole one.</summary>
     public int CostOfWaiting(long end, int creditsPerHalfHour) =>
         (int)Math.Ceiling(Math.Max(0, end - Now) / TimeSpan.FromMinutes(30).TotalMilliseconds) * creditsPerHalfHour;
+
+    private void RefuseAboveShown(string currency, long price)
+    {
+        if (Body.Has("shownPrice") && new Fields(Body.Record("shownPrice")).Number(currency) < price)
+            throw Refusal.NotAsShown();
+    }
 }

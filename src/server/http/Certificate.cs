@@ -17,9 +17,16 @@ internal static class Certificate
         string file = Path.Combine(folder, "certificate.pem"), keyFile = Path.Combine(folder, "certificate-key.pem");
         if (!File.Exists(file))
             Make(file, keyFile, address);
-        using X509Certificate2 read = X509Certificate2.CreateFromPemFile(file, keyFile);
-        // Not every system can serve with a key that was only just read.
-        return X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null);
+        try
+        {
+            using X509Certificate2 read = X509Certificate2.CreateFromPemFile(file, keyFile);
+            // Not every system can serve with a key that was only just read.
+            return X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null);
+        }
+        catch (Exception fault) when (fault is CryptographicException or ArgumentException or UnauthorizedAccessException)
+        {
+            throw new IOException($"The certificate in {file} can't be used with its key. ({fault.Message})", fault);
+        }
     }
 
     private static void Make(string file, string keyFile, IPAddress address)

@@ -92,7 +92,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         string key = request.Headers["Idempotency-Key"].ToString();
         if (key.Length > LongestKey)
             throw new Refusal("The request's key is too long.", Refusal.Unreadable);
-        return store.Change(() => key == "" || Operations.Reads.Contains(operation)
+        return store.Change(() => key == "" || Operations.Repeatable.Contains(operation)
             ? Change(user, body, run)
             : ChangeOnce(user, $"{operation} {key}", json, run));
     }
@@ -136,6 +136,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     private JObject Change(string user, Fields body, Func<Call, object> run)
     {
         Call call = Open(user, body);
+        call.RefuseUnlessShown("shownSeason", call.Account.SeasonNumber);
         JObject reply = Json.From(run(call));
         store.Save(user, call.Account, call.Ledger);
         return reply;

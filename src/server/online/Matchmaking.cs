@@ -9,6 +9,9 @@ public sealed class Matchmaking(TimeProvider clock)
     /// <summary>Whoever is silent for so long has gone. Clients ask twice a second and hosts every few seconds.</summary>
     private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(15);
 
+    /// <summary>A closed game takes nothing back, so nobody is paired with who was silent for longer.</summary>
+    private static readonly TimeSpan longestPauseOfSearcher = TimeSpan.FromSeconds(3);
+
     private static readonly TimeSpan longestWaitForHost = TimeSpan.FromSeconds(10);
 
     private readonly Lock gate = new();
@@ -31,15 +34,18 @@ public sealed class Matchmaking(TimeProvider clock)
         }
     }
 
-    /// <summary>Nobody can guess a ticket's name, so it is proof enough.</summary>
+    /// <summary>
+    /// Nobody can guess a ticket's name, so it is proof enough. One that was forgotten has run out, and the client takes another.
+    /// </summary>
     public object Describe(Fields body)
     {
         lock (gate)
         {
-            MatchTicket? ticket = tickets.Find(known => known.ID == body.Text("ticketid") && known.User == body.Text("uid"));
-            ticket?.LastAsked = Now;
+            MatchTicket ticket = tickets.Find(known => known.ID == body.Text("ticketid") && known.User == body.Text("uid"))
+                ?? new MatchTicket(body.Text("uid"), isFriendly: false, Now) { State = TicketState.TimedOut };
+            ticket.LastAsked = Now;
             Arrange();
-            return new { data = new { TicketList = ticket == null ? [] : new[] { Show(ticket) } } };
+            return new { data = new { TicketList = new[] { Show(ticket) } } };
         }
     }
 
@@ -103,8 +109,9 @@ public sealed class Matchmaking(TimeProvider clock)
         foreach (MatchTicket ticket in tickets.Where(static ticket => ticket.State == TicketState.Waiting))
             if (hosts.Find(host => host.Missed.Contains(ticket.User)) is { } host)
                 (ticket.Host, ticket.State) = (host, TicketState.Succeeded);
-        foreach (MatchTicket ticket in tickets.Where(static ticket => ticket.State == TicketState.Waiting).ToList())
-            if (ticket.State == TicketState.Waiting && tickets.Find(other => other != ticket
+        List<MatchTicket> searching = [.. tickets.Where(ticket => ticket.State == TicketState.Waiting && IsThere(ticket, now))];
+        foreach (MatchTicket ticket in searching)
+            if (ticket.State == TicketState.Waiting && searching.Find(other => other != ticket
                 && other.State == TicketState.Waiting && other.IsFriendly == ticket.IsFriendly) is { } opponent)
                 Pair(ticket, opponent, now);
         foreach (MatchTicket ticket in tickets.Where(static ticket => ticket.State == TicketState.Paired).ToList())
@@ -113,6 +120,8 @@ public sealed class Matchmaking(TimeProvider clock)
     }
 
     private void ForgetSilentHosts(DateTime now) => hosts.RemoveAll(host => host.LastHeard < now - longestSilence);
+
+    private static bool IsThere(MatchTicket ticket, DateTime now) => ticket.LastAsked >= now - longestPauseOfSearcher;
 
     private static void Pair(MatchTicket first, MatchTicket second, DateTime now)
     {
@@ -124,7 +133,9 @@ public sealed class Matchmaking(TimeProvider clock)
     private void Place(MatchTicket ticket, DateTime now)
     {
         MatchTicket[] pair = [ticket, ticket.Opponent!];
-        MatchHost? host = hosts.Where(static host => host.IsFree).MinBy(static host => host.Since);
+        MatchHost? host = pair.All(player => IsThere(player, now))
+            ? hosts.Where(static host => host.IsFree).MinBy(static host => host.Since)
+            : null;
         if (host == null && now - ticket.PairedAt < longestWaitForHost)
             return;
         host?.Players = pair;

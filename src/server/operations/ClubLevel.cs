@@ -19,7 +19,7 @@ public static class ClubLevel
             throw new Refusal("Incorrect purchase Type");
 
         Rules.ClubLevel level = call.Rules.ClubLevels.First(level => level.Level == target);
-        account.SpendCash(level.Cash);
+        call.SpendCash(level.Cash);
         account.Stadium.BuildTime = call.After(TimeSpan.FromMinutes(level.Minutes));
         account.Stadium.UpgradeTargetLevel = target;
         return new
@@ -37,7 +37,7 @@ public static class ClubLevel
         if (stadium.UpgradeTargetLevel == Stadium.NoUpgrade)
             throw new Refusal("User has not started a stadium upgrade yet");
         if (call.Body.Flag("payToFinish"))
-            account.SpendCredits(Math.Max(1, call.CostOfWaiting(stadium.BuildTime, call.Rules.CreditsPerHalfHour.Facility)));
+            call.SpendCredits(Math.Max(1, call.CostOfWaiting(stadium.BuildTime, call.Rules.CreditsPerHalfHour.Facility)));
         else if (stadium.BuildTime > call.Now)
             throw new Refusal("Stadium upgrade not finished yet");
 

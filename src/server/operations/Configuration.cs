@@ -131,8 +131,9 @@ public static class Configuration
         tier.ClubValue,
         CashAmount = tier.Cash,
         Description = "",
+        // Gems are paid for what is listed, so no card may turn out worse.
         PackContent = world.Pack(tier.Pack)!.Cards.Select(
-            chances => new { CardType = chances.MaxBy(entry => entry.Value).Key, AmountOfCardType = 1 }),
+            chances => new { CardType = chances.Keys.Min(), AmountOfCardType = 1 }),
         PlayerPicks = tier.Picks.Select(type => new { CardType = type, AmountofPlayerPicks = 1 }),
         createdAt = DateTime.UnixEpoch,
         updatedAt = DateTime.UnixEpoch,

@@ -14,7 +14,7 @@ public static class Groups
     {
         if (call.Account.GroupID != "")
             throw new Refusal("You are in a group already.");
-        call.Account.SpendCash(call.Rules.GroupCash);
+        call.SpendCash(call.Rules.GroupCash);
         var group = new Group(RandomNumberGenerator.GetString(CodeLetters, CodeLength), [call.User], [call.User]);
         call.Store.Save(group);
         call.Account.GroupID = group.ID;

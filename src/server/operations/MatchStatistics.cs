@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Server;
 
 /// <summary>What one player did in a match, as the client reports it.</summary>
@@ -10,7 +12,7 @@ public sealed record MatchStatistics
     public int RedCards { get; init; }
     public int YellowCards { get; init; }
 
-    public float Rating => Math.Clamp(
-        6.5f + 0.8f * GoalsScored + 0.5f * Assists + 0.3f * CleanSheets + ManOfTheMatch - 0.3f * YellowCards - 1.5f * RedCards,
-        3, 10);
+    /// <summary>None for who didn't play, or where the report has none.</summary>
+    [JsonIgnore]
+    public float? Rating { get; init; }
 }

@@ -10,6 +10,7 @@ public static class Matches
 {
     private const int Starters = 11;
     private const int MostGoals = 30;
+    private const int HighestRating = 10;
     private const int FixturesKept = 10;
     private const int PercentOfFullCash = 100;
 
@@ -99,9 +100,11 @@ public static class Matches
     internal static Dictionary<int, MatchStatistics> ReadPlayers(OpenMatch match, JObject home, int scored, int conceded)
     {
         Dictionary<int, MatchStatistics> players;
+        Dictionary<int, float> ratings;
         try
         {
             players = home["players"]?.ToObject<Dictionary<int, MatchStatistics>>() ?? [];
+            ratings = home["ratings"]?.ToObject<Dictionary<int, float>>() ?? [];
         }
         catch (Exception unreadable) when (unreadable is JsonException or OverflowException or ArgumentException)
         {
@@ -113,7 +116,12 @@ public static class Matches
             && players.Values.Sum(player => player.GoalsScored) <= scored
             && players.Values.Sum(player => player.Assists) <= scored
             && players.Values.Count(player => player.ManOfTheMatch != 0) <= 1;
-        return isPossible ? players : throw new Refusal("This result is not possible.");
+        if (!isPossible)
+            throw new Refusal("This result is not possible.");
+        foreach ((int id, float rating) in ratings)
+            if (rating is >= 0 and <= HighestRating && players.TryGetValue(id, out MatchStatistics? player))
+                players[id] = player with { Rating = rating };
+        return players;
     }
 
     internal static object Book(
@@ -211,7 +219,7 @@ public static class Matches
                 card.Assists += done.Assists;
                 card.CleanSheets += done.CleanSheets > 0 ? 1 : 0;
                 card.ManOfTheMatch += done.ManOfTheMatch != 0 ? 1 : 0;
-                card.LastMatchRating = done.Rating;
+                card.LastMatchRating = done.Rating ?? card.LastMatchRating;
             }
         // It was for this match, and whoever has moved to the bench since would else keep the next one from being offered.
         foreach (int id in match.LineUp.Where(cards.ContainsKey))

@@ -68,10 +68,10 @@ public static class Operations
     };
 
     /// <summary>Those of the above that can be done twice without harm, so their long replies are not kept.</summary>
-    public static readonly HashSet<string> Reads =
+    public static readonly HashSet<string> Repeatable =
     [
         "RetrieveUserData", "RetrievePlayerData", "GetSpecificUserData", "ZavoGetMatchReadyData", "GetLeaderboard",
-        "GroupAPI GET_GROUP",
+        "GroupAPI GET_GROUP", "UpdateGameStageClient",
     ];
 
     /// <summary>For a client that proves itself with a match token.</summary>

@@ -89,14 +89,17 @@ public static class SeasonEnd
             throw new Refusal("Make your picks first.");
 
         // Only now, because the price of a better reward is reckoned from the old season's value.
-        call.Ledger.MajorSeasonRecap?["endSeasonData"]!["RewardedPack"] = tier.Name;
         call.Account.ClubValue = 0;
         call.Account.EndOfSeason = null;
         var haul = new Haul(call);
         haul.AddCash(tier.Cash);
-        haul.Open(call.World.Pack(tier.Pack)!);
+        // Before the pack, which then holds others.
         foreach (EndOfSeason.Pick pick in picks)
             haul.Add(call.World.Footballer(pick.PickedID!.Value)!);
+        haul.Open(call.World.Pack(tier.Pack)!);
+        // A game that is ended before all was seen shows it again.
+        if (call.Ledger.MajorSeasonRecap?["endSeasonData"] is JObject recap)
+            recap.Merge(Json.From(new { RewardedPack = tier.Name, RewardedCash = tier.Cash, haul.Newcomers }));
         return new
         {
             data = new
@@ -104,6 +107,7 @@ public static class SeasonEnd
                 updatedPlayers = haul.Received.ToDictionary(footballer => footballer.PlayerID),
                 updatedUserData = call.Account,
                 updatedCurrency = call.Account.Money,
+                seasonResetData = call.Ledger.MajorSeasonRecap,
             },
         };
     }
@@ -121,7 +125,7 @@ public static class SeasonEnd
         if (Waiting(call).PlayerPicks.Any(pick => pick.Picked))
             throw new Refusal("You have made this pick.");
 
-        account.SpendCredits(Math.Max(0, better.ClubValue - account.ClubValue) / ClubValuePerCredit);
+        call.SpendCredits(Math.Max(0, better.ClubValue - account.ClubValue) / ClubValuePerCredit);
         account.ClubValue = Math.Max(account.ClubValue, better.ClubValue);
         account.EndOfSeason = RewardOf(call, better);
         return new
@@ -161,7 +165,7 @@ public static class SeasonEnd
         {
             for (int i = 0; i < OffersPerPick; i++)
             {
-                Footballer offered = call.World.DrawNew(type, known.Contains) ?? call.World.Draw(type);
+                Footballer offered = call.World.Draw(type, known.Contains);
                 known.Add(offered.PlayerID);
                 yield return offered;
             }

@@ -47,8 +47,8 @@ public static class Shop
     {
         switch (call.Body.Number("purchaseType"))
         {
-            case ForCredits when credits is { } price: call.Account.SpendCredits(price); break;
-            case ForCash when cash is { } price: call.Account.SpendCash(price); break;
+            case ForCredits when credits is { } price: call.SpendCredits(price); break;
+            case ForCash when cash is { } price: call.SpendCash(price); break;
             default: throw new Refusal("This is not sold in that currency.");
         }
     }
@@ -74,6 +74,7 @@ public static class Shop
                 break;
             case "Player":
                 Footballer footballer = call.World.Special(product.Card!.Value, call.Calendar.MinorSeason);
+                call.RefuseUnlessShown("shownPlayer", footballer.PlayerID);
                 if (call.Account.Cards.ContainsKey(footballer.PlayerID))
                     throw new Refusal("You own this player.");
                 Squad.RefuseWhenFull(call);
@@ -85,6 +86,7 @@ public static class Shop
                 call.Account.SeasonPass.IsPremium = true;
                 break;
             case "SeasonPass":
+                call.RefuseUnlessShown("shownLevel", call.Account.SeasonPass.Level);
                 SeasonPass.AddLevel(call);
                 break;
         }

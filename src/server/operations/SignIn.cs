@@ -17,6 +17,7 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
 
     public object Enter(Fields body, IPAddress caller)
     {
+        caller = NetworkOf(caller);
         string? matchKey = body.OptionalText("matchKey", longest: 2000) is { } pem ? Tokens.ReadPublicKey(pem) : null;
         string login = body.OptionalText("login") ?? Tokens.NewSecret();
         bool isNew = false;
@@ -39,6 +40,17 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
         if (isNew)
             guestsOfHour.AddOrUpdate(caller, 1, static (_, guests) => guests + 1);
         return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user) };
+    }
+
+    /// <summary>With IPv6 every home has countless addresses, which share their first half.</summary>
+    private static IPAddress NetworkOf(IPAddress caller)
+    {
+        if (caller.IsIPv4MappedToIPv6)
+            return caller.MapToIPv4();
+        byte[] address = caller.GetAddressBytes();
+        if (address.Length > 4)
+            Array.Clear(address, 8, 8);
+        return new IPAddress(address);
     }
 
     private string Add(string login, IPAddress caller)

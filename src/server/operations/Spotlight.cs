@@ -36,9 +36,9 @@ public static class Spotlight
         Squad.RefuseWhenFull(call);
 
         if (offer.CashCost > 0)
-            account.SpendCash(offer.CashCost);
+            call.SpendCash(offer.CashCost);
         else
-            account.SpendCredits(offer.Cost);
+            call.SpendCredits(offer.Cost);
         offer.Purchased = true;
         Footballer footballer = call.World.Footballer(id)!;
         new Haul(call).Add(footballer);
@@ -47,6 +47,7 @@ public static class Spotlight
             data = new
             {
                 updatedCurrency = account.Money,
+                updatedClubValue = account.ClubValue,
                 account.Spotlight,
                 PlayerObject = new Dictionary<int, Card> { [id] = account.Cards[id] },
             },
@@ -73,7 +74,7 @@ public static class Spotlight
             throw new Refusal("This way to renew the offer is unknown.", Refusal.Unreadable);
         if (type != "Credits" && prices[count] > 0)
             throw new Refusal("The next new players cost credits.");
-        call.Account.SpendCredits(prices[count]);
+        call.SpendCredits(prices[count]);
         call.Account.SpotlightRefreshCount++;
         Fill(call);
     }
@@ -89,7 +90,7 @@ public static class Spotlight
         for (int i = 0; i < Offers; i++)
         {
             CardType type = i < ShinyOffers ? CardType.GreyShiny + (int)common - 1 + i : i % 3 == 2 ? common + 1 : common;
-            Footballer footballer = call.World.DrawNew(type, taken.Contains) ?? call.World.Draw(type);
+            Footballer footballer = call.World.Draw(type, taken.Contains);
             taken.Add(footballer.PlayerID);
             account.Spotlight.Add(MakeOffer(footballer, forCash: i >= Offers - CashOffers));
         }

@@ -98,7 +98,7 @@ public static class Squad
         CardType wanted = call.Body.Flag("shinyRequested") ? CardType.GreyShiny + (int)types[0] : better;
         Footballer received = call.World.DrawNew(wanted, call.Account.Cards.ContainsKey)
             ?? throw new Refusal("You own every player of this colour.");
-        call.Account.SpendCash(rules.Cash[(int)types[0]]);
+        call.SpendCash(rules.Cash[(int)types[0]]);
         return received;
     }
 

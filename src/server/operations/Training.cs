@@ -28,7 +28,7 @@ public static class Training
         if (hasItAlready || !Positions.Abilities(footballer.Position).Contains(ability))
             throw new Refusal("This player can't learn that ability.");
 
-        account.SpendCash(call.Rules.Training.Cash);
+        call.SpendCash(call.Rules.Training.Cash);
         slots[slot] = new TrainingSlot
         {
             PlayerID = player,
@@ -52,7 +52,7 @@ public static class Training
             throw new Refusal("Nobody trains there.");
         TrainingSlot drill = slots[slot];
         if (call.Body.Flag("payToFinish"))
-            account.SpendCredits(call.CostOfWaiting(drill.DrillCompleteTime, call.Rules.CreditsPerHalfHour.Training));
+            call.SpendCredits(call.CostOfWaiting(drill.DrillCompleteTime, call.Rules.CreditsPerHalfHour.Training));
         else if (drill.DrillCompleteTime > call.Now)
             throw new Refusal("The training is not finished yet.");
 

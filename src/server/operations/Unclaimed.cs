@@ -11,8 +11,9 @@ public static class Unclaimed
         var haul = new Haul(call);
         List<Reward> rewards = [];
         List<object> players = [];
-        foreach (Reward reward in (Reward[])[.. Objectives.Waiting(call), .. SeasonPass.Waiting(call)])
+        foreach (Reward earned in (Reward[])[.. Objectives.Waiting(call), .. SeasonPass.Waiting(call)])
         {
+            Reward reward = haul.InPlaceOf(earned);
             if (reward.Kind is not (RewardKind.Card or RewardKind.Player))
             {
                 Put(call, haul, reward);
@@ -20,7 +21,7 @@ public static class Unclaimed
                 continue;
             }
             Footballer player = reward.Kind == RewardKind.Card
-                ? call.World.Draw(reward.CardType)
+                ? call.World.Draw(reward.CardType, call.Account.Cards.ContainsKey)
                 : call.World.Special(reward.CardType, call.Account.SeasonNumber);
             haul.Add(player);
             players.Add(new { itemID = (int)RewardKind.Player, player.PlayerID });

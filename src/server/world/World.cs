@@ -90,6 +90,9 @@ public sealed class World
 
     public Footballer Draw(CardType type) => byCardType[type].ElementAt(Chance.Next(Count(type)));
 
+    /// <summary>Somebody new, for as long as there is anybody.</summary>
+    public Footballer Draw(CardType type, Func<int, bool> isKnown) => DrawNew(type, isKnown) ?? Draw(type);
+
     /// <summary>None when all of this kind are known.</summary>
     public Footballer? DrawNew(CardType type, Func<int, bool> isKnown)
     {

@@ -30,6 +30,49 @@ public sealed class MatchFigureTests
         Assert.Equal(1, sheet.GetStatsForTackles(static player => player != 7).Sum(static figure => figure.total));
     }
 
+    /// <summary>Without a pass before it, a goal names its scorer twice.</summary>
+    [Theory]
+    [InlineData(7, 1)]
+    [InlineData(9, 0)]
+    public void Nobody_sets_up_his_own_goal(int assister, int assists)
+    {
+        _ = new HeadlessMatch(FixtureMaker.Make(1));
+        var sheet = new TeamEventData(TeamID.HOME);
+        sheet.ParseEventData(new ScoreEvent(v3d.zero, v3d.zero, false, TeamID.HOME, 9, 60, assister, TeamID.HOME));
+        Assert.Equal((1, assists), (sheet.GetGoalsScored(9), sheet.GetAssists(assister)));
+    }
+
+    [Fact]
+    public void Namesakes_of_a_side_are_told_apart()
+    {
+        _ = new HeadlessMatch(FixtureMaker.Make(1));
+        PlayerDictionary squad = cMatch.instance.HomeTeam.playerCache;
+        foreach ((int number, string forename) in new[] { (7, "Jean"), (9, "Marc") })
+        {
+            PlayerData man = squad[number].playerSetup;
+            (man.foreName, man.surName, man.shortName) = (forename, "Ferrault", "Ferrault");
+        }
+        Assert.Equal(["J. Ferrault", "M. Ferrault", squad[8].playerSetup.surName],
+            new[] { 7, 9, 8 }.Select(static number => MatchEventManager.Instance.GetSurname(TeamID.HOME, number)));
+    }
+
+    [Theory]
+    [InlineData(engineStates.THROW_IN_PREPARE, 4)]
+    [InlineData(engineStates.MATCH_END, 0)]
+    [InlineData(engineStates.MATCH_END_DEPART, 0)]
+    public void Possession_counts_the_waits_before_restarts_but_ends_with_the_final_whistle(int code, float seconds)
+    {
+        var bench = new PitchBench();
+        float counted = 0;
+        MatchdayData.instance.PossessionBarUIHandler.Register(held => counted += held.Time);
+        bench.Match.GenerateUIEvents(new cState
+        {
+            time = 10, nextStateTime = 14, teams = bench.Match.stateHistory[0].teams, engineStateVal = code,
+            engineStateInfo = new ESI(), teamInPlay = TeamID.AWAY, playerOnBall = 9,
+        });
+        Assert.Equal(seconds * cTimescale.TIMER_SCALE, counted);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

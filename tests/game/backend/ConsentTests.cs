@@ -22,4 +22,15 @@ public sealed class ConsentTests : PlayingTest
         Assert.Equal(isNoted, noted != "");
         Assert.Equal(isNoted, noted.Contains("build_application_number"));
     }
+
+    [Fact]
+    public void On_a_full_disk_the_game_starts_without_notes()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        AnalyticsLog.Open("/dev/full");
+        Restart();
+        AnalyticsLog.Write("event", []);
+        AnalyticsLog.Close();
+    }
 }

@@ -92,6 +92,22 @@ public sealed class SignInTests : ServerTest
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void A_login_that_found_no_room_is_written_later()
+    {
+        string folder = Directory.CreateTempSubdirectory("brisvale-").FullName, taken = Path.Combine(folder, "taken");
+        File.WriteAllText(taken, "");
+        Logins.Open(Path.Combine(taken, "logins.json"));
+        Assert.False(Logins.Keep("server", "l1"));
+        Assert.Equal(["l1"], Logins.For("server"));
+
+        File.Delete(taken);
+        Assert.True(Logins.Keep("server", "l1"));
+        Logins.Open(Path.Combine(taken, "logins.json"));
+        Assert.Equal(["l1"], Logins.For("server"));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Theory]
     [InlineData(GamesAccount.Answer.Success, 0, false)]
     [InlineData(GamesAccount.Answer.Cancelled, 1, true)]

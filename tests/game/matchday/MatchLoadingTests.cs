@@ -36,6 +36,17 @@ public sealed class MatchLoadingTests : MenusTest
         }
     }
 
+    /// <summary>His host knows only the server's.</summary>
+    [Fact]
+    public void A_match_of_two_players_has_the_names_that_its_user_chose()
+    {
+        FixtureInformation.TeamData side = FixtureMaker.Make(1).Data.home;
+        ME.Data.PlayerData man = side.players[7];
+        StaticData.AddPlayerData(new PlayerData { PlayerID = man.id, Forename = "Jean", Surname = "Ferrault" });
+        OnlineFixture.Complete(side, []);
+        Assert.Equal(("Jean", "Ferrault", "Ferrault"), (man.foreName, man.surName, man.shortName));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -84,6 +84,13 @@ public class HostTests : Fresh
         Assert.Equal((cash + firstResult.cashAmount, other + secondResult.cashAmount), (Cash(home), Cash(away)));
         Assert.True(firstResult.cashAmount > 0);
         Assert.NotNull(firstResult.momPlayerData);
+        foreach (PlayerAccount player in new[] { home, away })
+        {
+            JObject account = player.Account;
+            JToken cards = account["Zavo_Players"]!;
+            Assert.Equal(Enumerable.Range(1, 16).Select(static number => number <= 11),
+                account["Zavo_Tactics"]!["lineUp"]!.Select(id => (float)cards[$"{id}"]!["LastMatchRating"]! > 0));
+        }
         ExpectSame(Replay(first, home, isHome: true));
         ExpectSame(Replay(second, away, isHome: false));
 

@@ -31,6 +31,19 @@ public sealed class SearchTests : PlayingTest
     }
 
     [Fact]
+    public void A_search_that_the_server_has_forgotten_goes_on()
+    {
+        Player other = server.NewPlayer();
+        FindGame();
+        Search(other);
+        WaitFor(() => MatchmakingClient.status == MatchmakingStatus.PLACING);
+        StopServerWhile(static () => { });
+        Register(other, port: 1607);
+        Search(other);
+        WaitFor(() => MatchmakingClient.Found != null);
+    }
+
+    [Fact]
     public void Whoever_cancels_is_met_by_nobody()
     {
         FindGame();

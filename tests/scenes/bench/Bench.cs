@@ -25,6 +25,11 @@ public static class Bench
             HostBench.Run();
         if (options.Argument is "engine" or "host")
             return 0;
+        if (options.Argument != "" && TestScenes.Find(options.Argument) == null)
+        {
+            Console.Error.WriteLine($"There is no bench or scene \"{options.Argument}\"; ./play --help lists the benches.");
+            return 2;
+        }
         // Measured is the quality that would be played here.
         Zavo.Machine.Current = Zavo.Machine.Find();
         using var window = new Window(options);

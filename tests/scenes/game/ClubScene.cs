@@ -135,17 +135,21 @@ public abstract class ClubScene : TestScene
     protected static void Restart(Driver driver, Action<Account>? change = null)
     {
         WaitUntilSaved(driver);
-        using (var store = new Store(folder))
-        {
-            string user = store.Users().Single();
-            (Account account, Ledger ledger) = store.Read(user)!.Value;
-            change?.Invoke(account);
-            store.Save(user, account, ledger);
-        }
+        ChangeStored(change);
         MainSceneLaunchFlowController? before = ZavoController.Instance.MainSceneLaunchFlow;
         InitGameSplashScreen.Instance!.signInController.OnBeginLoadOfOtherUser!();
         WaitForFrame(driver,
             () => ZavoController.Instance.MainSceneLaunchFlow is { CurrentFlowCheckpoint: not null } flow && flow != before);
+    }
+
+    /// <summary>Behind the game's back.</summary>
+    protected static void ChangeStored(Action<Account>? change)
+    {
+        using var store = new Store(folder);
+        string user = store.Users().Single();
+        (Account account, Ledger ledger) = store.Read(user)!.Value;
+        change?.Invoke(account);
+        store.Save(user, account, ledger);
     }
 
     /// <summary>As if the server had been started with it.</summary>

@@ -34,7 +34,7 @@ internal static class SeasonEnd
             new TrackGroup("Cups", [.. Common(), .. Enumerable.Range(0, Divisions).Select(division => Cup(hands, division))]));
         stage.Add(Captions,
             [.. Common(), .. Enumerable.Range(0, Divisions).Select(division => stage.CaptionTrack(LiftsAt + 0.6f, Seconds,
-            () => Home(Broadcast.Words("broadcast-champions").Replace("{Number}", $"{Divisions - division}"))))]);
+            () => Own(Broadcast.Words("broadcast-champions").Replace("{Number}", $"{Divisions - division}"))))]);
         return Finish(stage,
             stage.Dolly(LiftsAt - 0.2f, new View(0.9f, 1.2f, -3, 28, 1.2f), new View(0.4f, 1.2f, -2.7f, 28, 1.2f)),
             stage.Dolly(Seconds - LiftsAt + 0.2f, new View(-0.8f, 0.7f, -4.4f, 38, 1.45f), new View(0.6f, 1, -6.2f, 36, 1.35f)));
@@ -53,7 +53,7 @@ internal static class SeasonEnd
             static man => Beaten(man, (man % 2 * 2 - 1) * (1.3f + 0.55f * man), 1.5f + man * 7 % 5));
         stage.Cast(stage.Figures("LosingBench", 2), static man => Beaten(man + 2, 2.5f * man - 1.5f, 8));
         stage.Cast(stage.Figures("WinningTeam", 3), static man => Act.Standing(9 + man, 14, 140).Doing(Applauds, -man));
-        stage.Caption(1.5f, Seconds, static () => Home(Broadcast.Words("broadcast-relegated")));
+        stage.Caption(1.5f, Seconds, static () => Own(Broadcast.Words("broadcast-relegated")));
         return Finish(stage,
             stage.Dolly(Seconds / 2, new View(1.1f, 0.9f, -3.2f, 28, 0.9f), new View(0.5f, 0.9f, -2.8f, 28, 0.9f)),
             stage.Dolly(Seconds / 2, new View(-1.5f, 1.3f, -4.5f, 36, 1), new View(-0.5f, 2.6f, -8, 36, 0.9f)));
@@ -62,7 +62,11 @@ internal static class SeasonEnd
     private static Act Beaten(int man, float x, float z) =>
         Act.Standing(x, z, 180 + 45 * MathF.Sin(man * 2.1f)).Doing(sorrow[man % sorrow.Length], -1 - man);
 
-    private static Caption Home(string over) => new(over, Broadcast.Side(TeamID.HOME).name, TeamID.HOME);
+    private static Caption Own(string over)
+    {
+        var side = (TeamID)MatchdayData.instance.GetUserTeamID();
+        return new Caption(over, Broadcast.Side(side).name, side);
+    }
 
     /// <summary>The higher the division, the larger its cup and the nobler its metal.</summary>
     private static ActionTrack Cup(SceneObject hands, int division)

@@ -130,6 +130,15 @@ public partial class cCommentary
     /// <summary>The table knows only high and low. Between knee and head neither is said.</summary>
     private static bool IsHalfHigh(float height) => height is > KneeHigh and <= HeadHigh;
 
+    /// <summary>The ranges are those of the ball's flight. A blocked one tells nothing, and from the area none is long.</summary>
+    private static shotFlags UnsaidOfShot(cMatch match, shotFlags flags)
+    {
+        const shotFlags ranges = shotFlags.LongRange | shotFlags.ShortRange;
+        bool isFromArea = match.soccerEngine.inPenaltyArea(match.ball.getPosition(0), match.teams[match.teamVal].goalDirection);
+        return If(IsHalfHigh(HeightOfShot(match)), shotFlags.GoalTop)
+            | (match.nextEngineStateVal == engineStates.INTERCEPT ? ranges : If(isFromArea, flags & shotFlags.LongRange));
+    }
+
     private static bool IsCaught(cMatch match) => match.ball.findSection(match.time).player != null;
 
     private static bool Dives(ESI? info) => info?.GetInt("saveMethod") == DivingSave;

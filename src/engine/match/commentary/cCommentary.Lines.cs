@@ -156,8 +156,11 @@ public partial class cCommentary
     private string Save() => getComment((int)getSaveFlags(match), cActionCommentary.Save,
         IsHalfHigh(HeightOfSave(match)) ? (int)saveFlags.High : 0);
 
-    private Line Shot(Line line) => line.Says(getComment((int)getShotFlags(match), cActionCommentary.Shot,
-        IsHalfHigh(HeightOfShot(match)) ? (int)shotFlags.GoalTop : 0));
+    private Line Shot(Line line)
+    {
+        shotFlags flags = getShotFlags(match);
+        return line.Says(getComment((int)flags, cActionCommentary.Shot, (int)UnsaidOfShot(match, flags)));
+    }
 
     private Line Pass(Line line) => match.nextTeamInPlay != match.teamVal ? line : line with
     {
@@ -178,7 +181,7 @@ public partial class cCommentary
     private Line OutOfPlay(Line line)
     {
         if (match.prevEngineState == HITTING_POST)
-            return line.Says(HitAPost ? "comm-postmiss-a-1" : "comm-barmiss-a-1");
+            return line.Says(PostHitBefore(match) == Crossbar ? "comm-barmiss-a-1" : "comm-postmiss-a-1");
         Line last = line with { Player1 = match.prevPlayerOnBall, Team1 = match.prevTeamInPlay };
         if (match.prevAction is actions.DRIBBLE or actions.CONTROL)
             return last.Says($"comm-runout-{WayOut() ?? "a"}-1");

@@ -205,19 +205,16 @@ public partial class MatchEventManager
         return -1;
     }
 
-    /// <summary>The surname, or the short name where two players of a side share it.</summary>
+    /// <summary>The surname, with the first name's letter where two players of a side share it.</summary>
     public string GetSurname(TeamID team, int playerIndex)
     {
         PlayerDictionary players = cMatch.instance.teams[team].playerCache;
         if (!players.ContainsKey(playerIndex))
             return "NO NAME";
         PlayerData named = players[playerIndex].playerSetup;
-        if (string.IsNullOrEmpty(named.surName))
-            return $"aaa{playerIndex}";
-        foreach ((int number, cPlayer player) in players)
-            if (number != playerIndex && player.playerSetup.surName == named.surName)
-                return named.shortName;
-        return named.surName;
+        return string.IsNullOrEmpty(named.surName)
+            ? $"aaa{playerIndex}"
+            : named.NameAmong(players.Values.Select(static player => player.playerSetup));
     }
 
     public string IndexToPlayerName(TeamID team, int playerIndex)

@@ -119,7 +119,8 @@ public partial class TeamEventData(TeamID team)
             return;
         }
         scorer.goalsScored++;
-        if (goal.AssistingTeam == team && goal.Assist > 0)
+        // Without a pass before it, a goal names its scorer twice.
+        if (goal.AssistingTeam == team && goal.Assist > 0 && goal.Assist != goal.Scored)
             this[goal.Assist].assists++;
     }
 

@@ -70,13 +70,16 @@ public sealed partial class ZavoAccount
 
     public bool UserHasUnclaimedDailyLoginRewards() => (DailyLogin.ClaimedDayRewards?.Length ?? 0) < DailyLogin.LoggedInDays;
 
+    /// <summary>The same captains come again, and those whom the user has signed by then are no news.</summary>
     public bool UserHasNewChallengeExchange() =>
-        (StaticData.PlayerExchangeChallengeData?.FirstOrDefault()?.PlayerID
-            ?? 0) != Settings.GetInt(PlayerPrefsNewChallengeExchange);
+        StaticData.PlayerExchangeChallengeData is [var newest, ..] challenges
+            && newest.PlayerID != Settings.GetInt(PlayerPrefsNewChallengeExchange)
+            && challenges.Exists(challenge => !CompletedExchangeChallenges.Contains(challenge.PK));
 
     public bool UserHasGroup() => !string.IsNullOrEmpty(GroupID);
 
-    public bool CheckIfFreePlayerIsAvailable() => SpotlightPlayer.LastOrDefault() is { } last && !HasPlayer(last.PlayerID);
+    public bool CheckIfFreePlayerIsAvailable() =>
+        SpotlightPlayer.LastOrDefault() is { Purchased: false } last && !HasPlayer(last.PlayerID);
 
     /// <summary>The lowest rated of the spotlight is free. The list is left in order of rating.</summary>
     public SpotlightPlayer? GetFreeSpotlightPlayer()

@@ -6,7 +6,7 @@ public sealed class NextFixturePanel : Card
     private readonly Text division, gamesLeft, versus;
     private readonly Widget fixture, missing;
     private readonly Side own, opponent;
-    private NextOpponentData? askedAbout;
+    private (NextOpponentData Opponent, ServerCallBase Call)? question;
 
     public NextFixturePanel(Action viewOpponent)
     {
@@ -76,14 +76,16 @@ public sealed class NextFixturePanel : Card
         // His come with the newest first.
         opponent.Show(next.name ?? "", next.badge, ClubHelpers.GetAverageRating(eleven),
             [.. Enumerable.Reverse(next.lastFixtures)]);
-        if (areKnown || askedAbout == next)
+        bool isAsked = question is { Call.Running.IsCompleted: false } last && last.Opponent == next;
+        if (areKnown || isAsked || !ZavoController.Instance.InternetHandler.pingSentResult)
             return;
-        askedAbout = next;
-        ZavoController.Instance.ServerCallController.RequestServerCall(new GetSpecificPlayerData([.. next.playerIDs], _ =>
+        var call = new GetSpecificPlayerData([.. next.playerIDs], _ =>
         {
             if (IsAlive)
                 Show(account);
-        }));
+        });
+        question = (next, call);
+        ZavoController.Instance.ServerCallController.RequestServerCall(call);
     }
 
     /// <summary>As high as any control, and the heading stays as low as its words.</summary>

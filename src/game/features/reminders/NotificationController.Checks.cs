@@ -77,6 +77,7 @@ public static partial class NotificationController
         NotificationID.NoPlayersInTraining => !RunningDrills().Any(),
         NotificationID.ClubUpgradeComplete => Account.Stadium.BuildStarted(),
         NotificationID.FreePackAvailable => Account.CanOpenFreePack(),
+        NotificationID.ExchangeChallengeAvailable => Account.UserHasNewChallengeExchange(),
         _ => true,
     };
 

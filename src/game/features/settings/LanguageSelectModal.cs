@@ -39,6 +39,9 @@ public sealed class LanguageSelectModal : FilterSelectModal
         Translation.LoadTranslationFromFile();
         Events.Emit(new UpdateTranslations());
         Events.Emit(new BottomBarTranslationUpdated());
+        // While the game loads there is no account yet, and its start plans them anyway.
+        if (UIController.CurrentScreen != UIConstants.Screen.LaunchLoading)
+            NotificationController.CheckForStartupNotifications();
     }
 
     private static TranslationObject LanguageOf(int countryID) =>

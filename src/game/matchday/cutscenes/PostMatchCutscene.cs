@@ -120,6 +120,7 @@ public class PostMatchCutscene : Component
         if (!hasClubs)
             fixtureInformation.SetFixtureInfo(FixtureMaker.Make(seed: 1));
         hub.SetFixture(fixtureInformation);
+        hub.SetIsHomeTeam(UserSide == TeamID.HOME);
         hub.GetTranslation.Register(Translation.GetText);
         cosmetics.Register(fixtureInformation.CurrentFixture!);
         StadiumSlots.CreateObjects();

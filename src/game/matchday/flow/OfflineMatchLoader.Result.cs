@@ -45,6 +45,7 @@ public sealed partial class OfflineMatchLoader
                 ["players"] = teamData[0].PlayerData!.Index().ToDictionary(
                     static player => player.Item!.PlayerID,
                     player => UpdatePlayerStats(player.Item!, home.playerStats[player.Index + 1])),
+                ["ratings"] = PlayerStatsData.RatingsOf(teamData[0].PlayerData!, home),
                 ["disconnected"] = false,
             },
             new() { ["goals"] = end.AwayScore, ["name"] = teamData[1].Name, ["disconnected"] = false },

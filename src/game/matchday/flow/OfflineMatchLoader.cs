@@ -107,7 +107,7 @@ public sealed partial class OfflineMatchLoader : Component
         (TeamData home, TeamData away, int answered) = (teamData[0], teamData[1], start);
         if (string.IsNullOrEmpty(home.Name))
             home.Name = ClubNames.Shown(ZavoController.Zavoaccount.Club);
-        await StaticData.AddPlayerData([.. away.PlayerData!.OfType<PlayerData>()]);
+        await StaticData.AddPlayerData([.. home.PlayerData!.Concat(away.PlayerData!).OfType<PlayerData>()]);
         if (answered != start)
             return;
         AutoPick.AutoPickBotTeam(away);
@@ -213,13 +213,15 @@ public sealed partial class OfflineMatchLoader : Component
     /// <summary>
     /// While a result is on its way the answer could be older than the reward, so that waits until the result is booked.
     /// </summary>
-    private static void BringAccountUpToDate()
+    private static async void BringAccountUpToDate()
     {
         if (ReadKeptResult() != null)
             return;
         PostMatchController controller = ZavoController.Instance.PostMatchController ??= new PostMatchController();
+        bool isUpToDate = false;
         var call = new GetMatchReadyData(() =>
         {
+            isUpToDate = true;
             ZavoController.Zavoaccount.UpdateAccountAfterMatch(
                 new PostMatchRewardsData(null, controller.PostMatchRewards.BattlePassRewards));
             if (UIController.CurrentScreen == UIConstants.Screen.Landing)
@@ -230,5 +232,8 @@ public sealed partial class OfflineMatchLoader : Component
         });
         // Without a look at the connection: it may still count as lost when the server has just booked the result.
         call.SetupServerCall();
+        await call.Running;
+        if (!isUpToDate)
+            CustomerDataController.Instance.MissAnswer();
     }
 }

@@ -50,7 +50,8 @@ public sealed class MatchOverlayLayout : Widget
                     [
                         Sign("Tactics", Icons.People, AskForTactics).As(out Button tactics)
                             .Hidden(!MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Tactics)),
-                        Sign("SoundOn", Icons.Sound, static () => Scene.ToggleSound()).As(out Button sound)
+                        Sign("SoundOn", AudioController.AreEffectsOn ? Icons.Sound : Icons.Silence,
+                            static () => Scene.ToggleSound()).As(out Button sound)
                             .Hidden(IsOnlyWatched || !MatchdayFeatures.Instance.ShouldUseFeature(MatchdayFeature.Settings)),
                         Sign("Pause", Icons.Pause, PauseOrResume).As(out pause).Hidden(IsOnlyWatched),
                         Sign("Leave", Icons.Close, () => Leave?.Invoke()),

@@ -78,9 +78,12 @@ public partial class MatchDayLoaderZavo
         bool wasPaused = scene.manualPaused;
         scene.PauseResumeMatch(true);
         Dialog question = null!;
+        var words = new Text(LeaveWords, Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 };
+        // What the other player does meanwhile may change them.
+        words.Add(new EveryFrame(() => words.Value = LeaveWords));
         question = new Dialog(Translation.GetText("match-leave"))
         {
-            Body = [new Text(LeaveWords, Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 }],
+            Body = [words],
             Buttons =
             [
                 new Button(Translation.GetText("match-leave-yes"), clicked: Leave) { Name = "LeaveMatch" },

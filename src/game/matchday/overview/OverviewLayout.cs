@@ -3,6 +3,9 @@ namespace Zavo;
 /// <summary>What covers the pitch in a pause: the match's details and figures, and the tabs that lead to more.</summary>
 public sealed class OverviewLayout : Widget
 {
+    private readonly RatingsParent ratings;
+    private readonly StatsOverviewController stats;
+
     public OverviewLayout()
     {
         var details = new VornOverviewDataScreen();
@@ -24,8 +27,8 @@ public sealed class OverviewLayout : Widget
                             new MatchdayUIController_StatBarCorners().Build(), new MatchdayUIController_StatBarCards().Build(),
                             new Text(Translation.GetText("match-domination"), Look.Small) { Align = 0.5f },
                             new DominationBar().Build(), new LastFiveDisplay().Build()),
-                        Ratings = new RatingsParent().As(out RatingsParent ratings),
-                        new StatsOverviewController().As(out StatsOverviewController stats),
+                        Ratings = new RatingsParent().As(out ratings),
+                        new StatsOverviewController().As(out stats),
                         LatestScores = new Card { Name = "LatestScores" },
                         Controls = new Card { Name = "Settings" },
                         Tactics = new Widget { Name = "TacticsPanel" },
@@ -61,6 +64,15 @@ public sealed class OverviewLayout : Widget
     public Widget Tactics { get; }
     public TabSystem_Overview Tabs { get; }
     public Button ResumeButton { get; }
+
+    /// <summary>The page that the last pause left open still shows how the match stood then.</summary>
+    public void BringFiguresUpToDate()
+    {
+        if (ratings.ActiveSelf)
+            ratings.UpdatePlayerStats();
+        if (stats.ActiveSelf)
+            stats.Init(international: false);
+    }
 
     private static void Resume() => SeController.instance.UnPauseGame();
 }

@@ -91,6 +91,8 @@ public sealed class OverviewParent(OverviewLayout layout) : HudComponent
     {
         bool opens = open && !isOpen();
         (menu.Opacity, menu.Interactable, menu.IgnoresPointer, menu.IsModal) = (open ? 1 : 0, open, !open, open);
+        if (opens)
+            layout.BringFiguresUpToDate();
         // Or the focus would be where it was before the kick-off, on a button at the edge.
         if (opens && InterfaceHost.ShowsFocus)
             layout.ResumeButton.Focus();

@@ -121,7 +121,7 @@ public sealed class EndOfSeasonOverviewScreen : BaseScreenUI
     };
 
     /// <summary>There is no other way off this page.</summary>
-    private void AllowAgain(ServerCallError error) => confirmButton.Interactable = true;
+    private void AllowAgain(ServerCallError error) => confirmButton.Interactable |= error.ServerCall is OpenEOSRewardPack;
 
     private void SetupScreenValues()
     {

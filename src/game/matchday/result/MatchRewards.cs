@@ -73,7 +73,7 @@ internal sealed class MatchRewards : Column
             return;
         UIController.Instance.LoadDivisionCrest(divisionCrest, ZavoController.Zavoaccount.Division.DivisionID + 1);
         changeText.Value = Translation.GetText($"match-division-{change}".ToLowerInvariant());
-        promotion.SetActive(change is PromotionType.Promotion or PromotionType.Champions);
+        promotion.SetActive(ZavoController.Zavoaccount.Division.DivisionID > divisionBefore);
         relegated.SetActive(change == PromotionType.Relegation);
         divisionCrest.SetActive(change != PromotionType.Champions);
         trophy.SetActive(change == PromotionType.Champions);

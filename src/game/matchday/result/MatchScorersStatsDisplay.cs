@@ -23,7 +23,7 @@ public sealed class MatchScorersStatsDisplay : Row
             {
                 cTeam team = goals.Key.IsOwn ? match.teams[side].otherTeam : match.teams[side];
                 string name = team.playerCache.TryGetValue(goals.Key.Number, out cPlayer? man)
-                    ? man.playerSetup.shortName
+                    ? man.playerSetup.NameAmong(team.playerCache.Values.Select(static player => player.playerSetup))
                     : "null";
                 AddScorer(goals.Key.IsOwn ? $"{name} ({Translation.GetText("match-goal-own")})" : name,
                     side == TeamID.HOME, goals.Count());

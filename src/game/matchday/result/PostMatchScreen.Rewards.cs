@@ -4,6 +4,8 @@ namespace Zavo;
 
 public sealed partial class PostMatchScreen
 {
+    private const float GapBelowScore = 320;
+
     private int? abilitiesUsed, buttonPresses;
 
     public void DoubleRewardsAd()
@@ -53,5 +55,15 @@ public sealed partial class PostMatchScreen
     {
         if (!doubleRewardButton.Interactable && changed.cashChanged == -Result.cashAmount)
             rewards.ShowCash(2 * Result.cashAmount);
+    }
+
+    /// <summary>The menus, which else tell of a failure, are gone as long as there is a match.</summary>
+    private void OfferDoublingAgain(ServerCallError error)
+    {
+        if (error.ServerCall is not SaveUserProfileAfterAds)
+            return;
+        doubleRewardButton.Interactable = true;
+        if (ZavoController.Instance.IsMatchScene())
+            page.AddChild(new Platform.Toast(error.ServerCall.FailureWords) { Margin = (0, GapBelowScore, 0, 0) });
     }
 }

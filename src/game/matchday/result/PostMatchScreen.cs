@@ -41,6 +41,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         NoteUse();
         HearWhileShown<ShowSpinnerInPostMatch>(ToggleLoadSpinner);
         HearWhileShown<CurrencyValueChanged>(ShowDoubledCash);
+        HearWhileShown<ServerCallError>(OfferDoublingAgain);
         StartRoutine(ShowTeamsAndScore());
         // Among the menus no match is left to give figures or announce the rewards.
         if (ZavoController.Instance.IsMatchScene())

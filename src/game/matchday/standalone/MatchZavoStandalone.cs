@@ -72,6 +72,7 @@ public sealed class MatchZavoStandalone : Component
                 uid = UserID, name = teamData[0].Name, goals = over.matchStats.teams[TeamID.HOME].score,
                 players = teamData[0].PlayerData!.ToDictionary(static player => player!.PlayerID,
                     static _ => new PlayerStatsData()),
+                ratings = PlayerStatsData.RatingsOf(teamData[0].PlayerData!, over.matchStats.teams[TeamID.HOME]),
             },
             ["awayData"] = new { goals = over.matchStats.teams[TeamID.AWAY].score, name = teamData[1].Name },
             ["isBot"] = true,

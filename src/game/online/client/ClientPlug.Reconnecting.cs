@@ -30,6 +30,10 @@ public sealed partial class ClientPlug
     /// <summary>The match stands until somebody is back.</summary>
     internal bool IsHeld => waiting != null;
 
+    /// <summary>The opponent has lost his line and may come back.</summary>
+    internal bool IsAlone =>
+        DisconnectionUI.disconnectionState == CurrentDisconnectionState.WaitingForReconnection && !isOpponentBack;
+
     private static int Minute => (int)(DateTimeOffset.UtcNow.ToUnixTimeSeconds() / 60);
 
     private static void NoteMatch(bool isRunning)

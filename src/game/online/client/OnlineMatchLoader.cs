@@ -99,7 +99,8 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
     }
 
     /// <summary>It counts all the same, which the user must know.</summary>
-    protected override string LeaveWords => Translation.GetText("online-leave-words");
+    protected override string LeaveWords => Translation.GetText(
+        ClientPlug.instance?.IsAlone == true ? "online-leave-words-alone" : "online-leave-words");
 
     /// <summary>Meanwhile a lost player may have come back, or gone.</summary>
     protected override bool StaysPaused(bool wasPaused) => ClientPlug.instance?.IsHeld == true;

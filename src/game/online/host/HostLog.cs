@@ -27,7 +27,8 @@ public static class HostLog
         // The next host may follow at once, and what went wrong in the last match is still to be read.
         if (File.Exists(log))
             File.Move(log, Path.ChangeExtension(log, ".last.txt"), overwrite: true);
-        var writer = TextWriter.Synchronized(new StreamWriter(log, append: false, new UTF8Encoding(false)) { AutoFlush = true });
+        var writer = TextWriter.Synchronized(
+            new MessageWriter(new StreamWriter(log, append: false, new UTF8Encoding(false)) { AutoFlush = true }));
         Console.SetOut(writer);
         Console.SetError(writer);
         FleetServer.Logger($"{greeting}{DateTime.Now}----");

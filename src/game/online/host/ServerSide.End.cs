@@ -67,11 +67,13 @@ public sealed partial class ServerSide
         var homeData = new Dictionary<string, object?>
         {
             ["uid"] = homeClubId, ["name"] = teamData[0].Name, ["goals"] = homeScore,
-            ["players"] = StatisticsOf(TeamID.HOME), ["disconnected"] = GetPlayerByTeamID(TeamID.HOME)?.disconnected == true,
+            ["players"] = StatisticsOf(TeamID.HOME), ["ratings"] = RatingsOf(TeamID.HOME),
+            ["disconnected"] = GetPlayerByTeamID(TeamID.HOME)?.disconnected == true,
         };
         var awayData = new Dictionary<string, object?>();
         if (!isBotMatch)
-            (awayData["players"], awayData["uid"]) = (StatisticsOf(TeamID.AWAY), awayClubId);
+            (awayData["players"], awayData["ratings"], awayData["uid"]) =
+                (StatisticsOf(TeamID.AWAY), RatingsOf(TeamID.AWAY), awayClubId);
         awayData["goals"] = awayScore;
         awayData["name"] = teamData[1].Name;
         awayData["disconnected"] = GetPlayerByTeamID(TeamID.AWAY)?.disconnected == true;
@@ -134,6 +136,9 @@ public sealed partial class ServerSide
                 done.playerStats[player.Index + 1],
                 isManOfTheMatch: side == manOfMatchSide && player.Item!.PlayerID == manOfMatchPlayerID));
     }
+
+    private Dictionary<int, float> RatingsOf(TeamID side) =>
+        PlayerStatsData.RatingsOf(GetPlayersByMatchLineup(side), game!.Stats.teams[side]);
 
     /// <summary>This host has served its time; another one takes its place.</summary>
     private static void End() => Application.Quit();

@@ -26,7 +26,7 @@ public sealed partial class ServerSide
         ZavoController.Instance.ServerCallController.RequestServerCall(new PrematchServerCall(token, isBot: true, _ =>
         {
             TeamData[] teams = [.. OfflineMatchLoader.instance.teamData];
-            foreach (PlayerData record in teams[1].PlayerData!.OfType<PlayerData>())
+            foreach (PlayerData record in teams.SelectMany(static team => team.PlayerData!).OfType<PlayerData>())
                 StaticData.AddPlayerData(record);
             AutoPick.AutoPickBotTeam(teams[1]);
             sides.TrySetResult(teams);

@@ -149,6 +149,8 @@ public class TextField : Control
     protected internal override bool OnKey(Key key)
     {
         bool shift = Input.Shift, control = Input.Control;
+        if (control && OnLetter(Input.KeyLabels.GetValueOrDefault(key) ?? $"{key}"))
+            return true;
         switch (key)
         {
             case Key.Left or Key.Right:
@@ -167,19 +169,6 @@ public class TextField : Control
             case Key.Backspace or Key.Delete:
                 Erase(key == Key.Delete ? 1 : -1, control);
                 return true;
-            case Key.A when control:
-                SelectAll();
-                return true;
-            case Key.C or Key.X when control && !IsSecret:
-                if (mark == caret)
-                    return true;
-                Clipboard.Text = SelectedText;
-                if (key == Key.X)
-                    Erase(0, wholeWord: false);
-                return true;
-            case Key.V when control:
-                Insert(Clipboard.Text);
-                return true;
             case Key.Enter or Key.PadEnter:
                 Tell(Submitted, Value);
                 return true;
@@ -191,6 +180,29 @@ public class TextField : Control
                 return true;
             // A blank is written, not pressed.
             case Key.Space:
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>With Ctrl, by what is printed on the key: a French keyboard has its A elsewhere.</summary>
+    private bool OnLetter(string letter)
+    {
+        switch (letter)
+        {
+            case "A":
+                SelectAll();
+                return true;
+            case "C" or "X" when !IsSecret:
+                if (mark == caret)
+                    return true;
+                Clipboard.Text = SelectedText;
+                if (letter == "X")
+                    Erase(0, wholeWord: false);
+                return true;
+            case "V":
+                Insert(Clipboard.Text);
                 return true;
             default:
                 return false;

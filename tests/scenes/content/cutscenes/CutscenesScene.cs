@@ -81,6 +81,7 @@ public sealed class CutscenesScene : TestScene
         Expression face = celebration.GetAnimator(PlayerType.Scorer).GetInChildren<Expression>()!;
         driver.Expect(face.Shown == Mood.Cheering, "he cheers");
         driver.Expect(cast.Distinct().Count() == cast.Length, "nobody has two roles");
+        driver.Expect(cast.All(man => man.number <= CutsceneBase.NumberOfPlayers), "nobody has left the bench");
     });
 
     private void EndMatch(string result, Action<PostMatchCutsceneSetup> force) => Step($"{result} at the final whistle", driver =>

@@ -1,3 +1,4 @@
+using Platform;
 using Zavo;
 using Screen = Zavo.UIConstants.Screen;
 
@@ -42,6 +43,21 @@ public sealed class OutageScene : ClubScene
             WaitFor(driver, () => Connection.isInternetAvailable);
             driver.Press("RetryBtn");
             WaitForLanding(driver);
+        });
+        Step("ask about an opponent while the server fails", static driver =>
+        {
+            FailAt("RetrievePlayerData");
+            foreach (int player in Account.nextOpponent!.playerIDs)
+                StaticData.PlayerDataDict.Remove(player);
+            UIController.Instance.ReloadScreen(Screen.Landing);
+            WaitForToast(driver, "qev-something-went-wrong");
+            driver.Expect(OpponentsRating(driver) == "", "his rating is unknown");
+        });
+        Step("come back to the page: it is there", static driver =>
+        {
+            FailAt();
+            UIController.Instance.ReloadScreen(Screen.Landing);
+            WaitFor(driver, () => OpponentsRating(driver) != "");
         });
         Step("the same button works", static driver =>
         {
@@ -118,6 +134,8 @@ public sealed class OutageScene : ClubScene
     }
 
     private static ZavoAccount Account => ZavoController.Zavoaccount;
+
+    private static string OpponentsRating(Driver driver) => ((Text)In(driver, "Team2", "Rating")).Value;
 
     private static InternetHandler Connection => ZavoController.Instance.InternetHandler;
 }

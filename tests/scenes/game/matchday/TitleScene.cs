@@ -66,8 +66,9 @@ public sealed class TitleScene : ClubScene
             ResourceController.LoadPostMatchScene(
                 new PostMatchCutsceneData(lastMatch, DivisionUpdate.PromotionType.Relegation));
             WaitFor(driver, () => driver.Sees("SkipButton"));
-            driver.Wait(1);
+            driver.Wait(2);
             driver.Expect(SideOf("LosingTeam") == CharacterData.Type.AWAY_PLAYER, "the guests grieve");
+            driver.Expect(driver.Read("Headline") == sides.away.name, "the caption names them");
         });
         Step("look back on a whole season", static driver =>
         {

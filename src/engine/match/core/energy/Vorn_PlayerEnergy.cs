@@ -32,6 +32,7 @@ public partial class Vorn_PlayerEnergy
     /// <summary>Energy regained per second.</summary>
     public float GetRechargeRate(cPlayer player) => player.attributes.stamina.value / BaseEnergyRechargeLength;
 
+    /// <summary>The fourth step is lower than the third. It is settled so, and sprints are balanced with it.</summary>
     public float GetBaseEnergy(float rating) => rating switch
     {
         < 65f => 1f,

@@ -3,6 +3,9 @@ namespace ME.Data;
 /// <summary>One side's figures. Arrays are indexed by match number, so slot 0 is empty.</summary>
 public sealed class cTeamStats
 {
+    private const int Eleven = 11;
+    private const float FirstRating = 6;
+
     public byte score;
 
     /// <summary>0 to 2; both sides add up to 2.</summary>
@@ -30,4 +33,13 @@ public sealed class cTeamStats
     public int fouls;
     public List<Vector3> shotPositions = [];
     public int[] areasOfAttack = new int[6];
+
+    /// <summary>How a man has played so far. Who never left the bench has no rating.</summary>
+    public float? RatingOf(int number)
+    {
+        if (number > Eleven && !sub.Exists(change => change.playerOn == number))
+            return null;
+        float performance = playerStats[number].performance;
+        return performance < 0 ? FirstRating : performance;
+    }
 }

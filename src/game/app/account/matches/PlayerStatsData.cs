@@ -19,4 +19,12 @@ public sealed class PlayerStatsData
         RedCards = done.redCards,
         YellowCards = done.yellowCards,
     };
+
+    /// <summary>By footballer, of those who played. The squad stands in the order of its numbers.</summary>
+    public static Dictionary<int, float> RatingsOf(IEnumerable<PlayerData?> squad, cTeamStats done) => new(
+        from player in squad.Index()
+        where player.Item != null
+        let rating = done.RatingOf(player.Index + 1)
+        where rating != null
+        select KeyValuePair.Create(player.Item.PlayerID, rating.Value));
 }

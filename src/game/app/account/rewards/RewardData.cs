@@ -22,6 +22,10 @@ public sealed class RewardData
     public bool HasBadges() => UpdatedData?.CosmeticsBadges.Count > 0;
     public bool HasBundles() => UpdatedData?.CosmeticsBundles.Count > 0;
 
+    /// <summary>The first newcomer, or else whoever came once more.</summary>
+    public int? FirstPlayer() =>
+        NewPlayerData?.Values.FirstOrDefault()?.PlayerID ?? UpdatedData?.UpdatedOrNewPlayers.Values.FirstOrDefault()?.PlayerID;
+
     /// <summary>The best card of a first pack, as the account holds it.</summary>
     public Player? BestPlayerFirstPack()
     {

@@ -1,19 +1,60 @@
+using Modal = Zavo.UIConstants.Modal;
+
 namespace Zavo;
 
-// The server turns day and season by itself, so an account that was downloaded before is out of date.
+// The server turns day and season by itself, and changes more than one hears of when its answer is lost. The account that was
+// downloaded before is out of date then, and the home page fetches it anew.
 public sealed partial class CustomerDataController
 {
+    private const string NewDay = "new-day";
+
     private DateTime outOfDateAt = DateTime.MaxValue;
+    private double missedAnswerAt, savedAt;
+    private bool isCalledHome;
+    private string reason = NewDay;
 
     /// <summary>Until the new day has been fetched, and the game has begun with it.</summary>
     public bool IsOutOfDate => ServerTime >= outOfDateAt || ZavoController.Instance.BeginsNewDay;
 
+    /// <summary>The key of the text that says why the account was fetched.</summary>
+    public string ReasonOfFetch { get; private set; } = NewDay;
+
     /// <summary>Anywhere else the player is in the middle of something.</summary>
-    private static bool IsAtRest =>
-        UIController.CurrentScreen == UIConstants.Screen.Landing && UIController.Instance.Exists()
-        && ModalController.Instance.ModalCount == 0 && ZavoController.Instance.InternetHandler.pingSentResult
-        && !ZavoController.Instance.IsMatchScene() && !OfflineMatchLoader.instance.IsReporting
+    private bool IsAtRest =>
+        UIController.CurrentScreen == UIConstants.Screen.Landing && IsInMenus && ModalController.Instance.ModalCount == 0
+        && !InterfaceHost.HasModal && !AjaxRequest.IsAnswerDue && IsServerThere && !OfflineMatchLoader.instance.IsReporting
         && ZavoController.Instance.MainSceneLaunchFlow is { IsSaving: false };
+
+    /// <summary>Who goes offline in the middle of something would else wait at the start for the server to come back.</summary>
+    private bool IsServerThere => ZavoController.Instance.InternetHandler is { pingSentResult: true, LastAnswer: var last }
+        && last >= missedAnswerAt;
+
+    /// <summary>Nobody waits for an answer, and no pack is being opened.</summary>
+    private static bool IsInMenus =>
+        UIController.CurrentScreen is not (UIConstants.Screen.None or UIConstants.Screen.LaunchLoading)
+        && UIController.Instance.Exists() && !ZavoController.Instance.IsMatchScene() && !ModalController.IsWaiting
+        && Scenes.Active?.Name != SceneController.Scenes.PackOpening;
+
+    /// <summary>What is shown can't be bought or claimed any more. The way to what can leads over the home page.</summary>
+    public void CallHome(string reason = NewDay)
+    {
+        isCalledHome = true;
+        MarkOutOfDate(reason);
+    }
+
+    /// <summary>The server may have done what it was asked for.</summary>
+    public void MissAnswer()
+    {
+        missedAnswerAt = Clock.RealTime;
+        MarkOutOfDate("answer-was-lost");
+    }
+
+    private void MarkOutOfDate(string why)
+    {
+        outOfDateAt = DateTime.MinValue;
+        if (reason == NewDay)
+            reason = why;
+    }
 
     private void NoteNextTurn()
     {
@@ -21,10 +62,34 @@ public sealed partial class CustomerDataController
         outOfDateAt = Season?.MinorSeasonEndDate is { } end && end > ServerTime && end < midnight ? end : midnight;
     }
 
+    private void BringUpToDate()
+    {
+        if (isCalledHome && IsInMenus)
+        {
+            isCalledHome = false;
+            ModalController.Instance.TutorialCloseAllModalExcluding([Modal.Reconnection, Modal.ConnectionError]);
+            UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+        }
+        if (!IsAtRest)
+            return;
+        if (savedAt < missedAnswerAt)
+            SaveFirst();
+        else
+            FetchNewDay();
+    }
+
+    /// <summary>The line-up may have been changed while the line was cut, and the server's would take its place.</summary>
+    private void SaveFirst()
+    {
+        savedAt = Clock.RealTime;
+        ZavoController.Instance.ServerCallController.RequestServerCall(new SaveUserProfile { showLoadingSpinner = false });
+    }
+
     /// <summary>By the way of a start, which also brings the new day's shop and leads through the end of a season.</summary>
     private void FetchNewDay()
     {
-        outOfDateAt = DateTime.MaxValue;
+        (outOfDateAt, isCalledHome) = (DateTime.MaxValue, false);
+        (ReasonOfFetch, reason) = (reason, NewDay);
         ZavoController.Instance.BeginsNewDay = true;
         SignInController.Instance.OnBeginLoadOfOtherUser?.Invoke();
     }

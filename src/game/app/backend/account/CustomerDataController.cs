@@ -29,8 +29,8 @@ public sealed partial class CustomerDataController : Component
     protected override void OnUpdate()
     {
         ServerTime += TimeSpan.FromSeconds(Clock.RealDelta);
-        if (ServerTime >= outOfDateAt && IsAtRest)
-            FetchNewDay();
+        if (ServerTime >= outOfDateAt)
+            BringUpToDate();
     }
 
     protected override void OnDestroyed()

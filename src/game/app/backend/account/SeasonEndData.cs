@@ -23,6 +23,12 @@ public sealed class EndSeasondata
 
     public int BattlePassLevel;
     public string? RewardedPack;
+
+    /// <summary>The coins that came with the rewarded pack, and those of its players who are new to the club.</summary>
+    public long RewardedCash;
+
+    public HashSet<int>? Newcomers;
+
     public int RewardedDraftPoints;
 
     /// <summary>Rewards that came by themselves, as the server names them.</summary>

@@ -28,6 +28,9 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
 
     public EventManager.EventDelegate<ServerCallError>? ServerErrorDelegate;
 
+    /// <summary>For the user, of a call that has just failed.</summary>
+    public string FailureWords => ajaxRequest.ReasonForPlayer is { } reason ? Translation.GetServerText(reason) : errorMessage;
+
     /// <summary>Ends when the call has dealt with its reply or its failure.</summary>
     public Task Running { get; private set; } = Task.CompletedTask;
 
@@ -53,7 +56,7 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
     /// <summary>Makes the call ready for another attempt and tells the user.</summary>
     public virtual void OnServerFailureCallback()
     {
-        string message = ajaxRequest.ReasonForPlayer is { } reason ? Translation.GetServerText(reason) : errorMessage;
+        string message = FailureWords;
         ajaxRequest = new AjaxRequest();
         postData = [];
         // In a match the menus are gone, and the caller must tell the user itself.
@@ -158,6 +161,7 @@ public abstract class ServerCallBase(AjaxRequest.DataTitles title)
         ShowSpinnerFor(request);
         if (!(await request).Success)
         {
+            EmitServerErrorDel(errorMessage);
             OnServerFailureCallback();
             return;
         }

@@ -73,8 +73,25 @@ public sealed partial class AjaxRequest
 
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
     {
+        CustomerDataController store = CustomerDataController.Instance;
+        if (GivesSomething(body, title) && store.IsOutOfDate)
+        {
+            store.CallHome(FinishedRequest.OutdatedKey);
+            return FinishedRequest.Outdated;
+        }
+        if (IsOfSeason(title) && store.HasAccount)
+            body["shownSeason"] = store.CustomerDataHolder.Userdata.SeasonNumber;
+
         string token = await SignInController.Instance.GetIdToken();
-        return await PostSigned(body, title, UserFor(title), token);
+        SignedInUser user = UserFor(title);
+        FinishedRequest request = await PostSigned(body, title, user, token);
+        if (SignInService.Instance.CurrentUser != user)
+            return request;
+        if (request.IsOutdated)
+            store.CallHome(FinishedRequest.OutdatedKey);
+        else if (request.IsAnswerLost && ChangesAccount(body, title))
+            store.MissAnswer();
+        return request;
     }
 
     private static SignedInUser UserFor(DataTitles title) =>
@@ -148,7 +165,8 @@ public sealed partial class AjaxRequest
         }
         catch (HttpRequestException lost)
         {
-            return new FinishedRequest(0, "", lost.Message);
+            bool wasSent = lost.HttpRequestError != HttpRequestError.ConnectionError;
+            return new FinishedRequest(0, "", lost.Message) { WasSent = wasSent };
         }
         finally
         {

@@ -21,7 +21,9 @@ public static class AnalyticsLog
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             if (File.Exists(path) && new FileInfo(path).Length > LargestFile)
                 File.Move(path, path + ".old", overwrite: true);
-            writer = new StreamWriter(path, append: true) { AutoFlush = true };
+            // Without a buffer, in which a line that found no room would wait for the next one.
+            var options = new FileStreamOptions { Mode = FileMode.Append, Access = FileAccess.Write, BufferSize = 0 };
+            writer = new StreamWriter(path, options) { AutoFlush = true };
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -67,8 +69,15 @@ public static class AnalyticsLog
             if (CustomerDataController.Instance is not { HasAccount: true } store
                 || !InitGameSplashScreen.InitialiseFlag.SignInDone)
                 return;
-            if (store.CustomerDataHolder.GDPRejectedDate < 1)
-                waiting.ForEach(static line => writer?.WriteLine(line));
+            try
+            {
+                if (store.CustomerDataHolder.GDPRejectedDate < 1)
+                    waiting.ForEach(static line => writer?.WriteLine(line));
+            }
+            catch (IOException)
+            {
+                // The disk is full, and the match goes on without its notes.
+            }
             waiting.Clear();
         }
     }

@@ -6,10 +6,17 @@ namespace Zavo;
 /// </summary>
 public static class Logins
 {
+    /// <summary>What the file lacks, by server. A full disk may have room again at the next try.</summary>
+    private static readonly Dictionary<string, string> unwritten = [];
+
     private static Dictionary<string, List<string>> byServer = [];
     private static string? file;
 
-    public static void Open(string? path) => (file, byServer) = (path, []);
+    public static void Open(string? path)
+    {
+        (file, byServer) = (path, []);
+        unwritten.Clear();
+    }
 
     /// <summary>The one that was last let in comes first.</summary>
     public static IReadOnlyList<string> For(string server)
@@ -18,35 +25,49 @@ public static class Logins
         return [.. byServer.GetValueOrDefault(server) ?? []];
     }
 
-    /// <summary>False when it could not be written; it then holds until the game ends.</summary>
+    /// <summary>False when it could not be written yet.</summary>
     public static bool Keep(string server, string login)
     {
-        IReadOnlyList<string> known = For(server);
-        if (known is [var first, ..] && first == login)
+        if (For(server) is not [var first, ..] || first != login)
+            unwritten[server] = login;
+        return Write();
+    }
+
+    /// <summary>Once more at the end of the game, or a club that was founded meanwhile is lost.</summary>
+    public static bool Write()
+    {
+        if (unwritten.Count == 0)
             return true;
-        byServer[server] = [login, .. known.Where(other => other != login)];
-        return file == null
-            || Try(static () => PrivateFile.Write(file, JsonConvert.SerializeObject(byServer, Formatting.Indented)));
+        ReadFile();
+        if (file != null
+            && !Try(static () => PrivateFile.Write(file, JsonConvert.SerializeObject(byServer, Formatting.Indented))))
+            return false;
+        unwritten.Clear();
+        return true;
     }
 
     /// <summary>Each time, for a second window may have added one.</summary>
     private static void ReadFile()
     {
-        if (!File.Exists(file))
-            return;
-        Try(static () =>
+        // What can't be read must not be written over.
+        if (File.Exists(file) && !Try(ReadWhole))
+            file = null;
+        foreach ((string server, string login) in unwritten)
+            byServer[server] = [login, .. (byServer.GetValueOrDefault(server) ?? []).Where(other => other != login)];
+    }
+
+    private static void ReadWhole()
+    {
+        try
         {
-            try
-            {
-                byServer = JsonConvert.DeserializeObject<Dictionary<string, List<string>>>(File.ReadAllText(file)) ?? [];
-            }
-            catch (JsonException unreadable)
-            {
-                string aside = $"{file}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-                File.Move(file, aside);
-                Debug.LogError($"The logins can't be read ({unreadable.GetType().Name}); the file was kept as {aside}.");
-            }
-        });
+            byServer = JsonConvert.DeserializeObject<Dictionary<string, List<string>>>(File.ReadAllText(file!)) ?? [];
+        }
+        catch (JsonException unreadable)
+        {
+            string aside = $"{file}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+            File.Move(file!, aside);
+            Debug.LogError($"The logins can't be read ({unreadable.GetType().Name}); the file was kept as {aside}.");
+        }
     }
 
     private static bool Try(Action useFile)
@@ -59,7 +80,6 @@ public static class Logins
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Debug.LogError($"The logins in {file} can't be used ({exception.Message}); the file stays as it is.");
-            file = null;
             return false;
         }
     }

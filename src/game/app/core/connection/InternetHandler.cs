@@ -29,6 +29,9 @@ public sealed class InternetHandler : Component
     /// <summary>The server has answered. Until then no call goes out.</summary>
     public bool pingSentResult { get; internal set; }
 
+    /// <summary>When it did so last, in the time of <see cref="Clock.RealTime"/>.</summary>
+    public double LastAnswer { get; private set; }
+
     /// <summary>Asks the server and gives the milliseconds it took, or -1. Tests put their own in its place.</summary>
     public Func<Task<int>> Echo { get; set; } = AskServer;
 
@@ -84,7 +87,7 @@ public sealed class InternetHandler : Component
         // Even a slow answer is one.
         if (milliseconds != NoAnswer)
         {
-            (isFirstPing, pingSentResult, failedPingCount) = (false, true, 0);
+            (isFirstPing, pingSentResult, failedPingCount, LastAnswer) = (false, true, 0, Clock.RealTime);
             ReportAvailable();
             return;
         }

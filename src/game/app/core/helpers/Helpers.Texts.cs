@@ -14,6 +14,9 @@ public static partial class Helpers
     /// <summary>A whole number with commas between the thousands.</summary>
     public static string FormatNumberString(double number) => Writing.Whole(number);
 
+    /// <summary>What stands behind a number of points.</summary>
+    public static string PointsUnit(long points) => Translation.GetText(points == 1 ? "pts-single" : "pts");
+
     /// <summary>The two largest units of a countdown, such as "4h: 12m"; from ten days on, the days alone.</summary>
     public static string FormatTimeWithIdentifiers(TimeSpan span)
     {
@@ -30,6 +33,15 @@ public static partial class Helpers
             ? units[first].Text
             : $"{units[first].Text}: {units[first + 1].Text}";
     }
+
+    /// <summary>The smaller of the units that <see cref="FormatTimeWithIdentifiers"/> names.</summary>
+    public static TimeSpan SmallestUnit(TimeSpan span) => span switch
+    {
+        { Days: > MostDaysWithHours } => TimeSpan.FromDays(1),
+        { Days: > 0 } => TimeSpan.FromHours(1),
+        { TotalHours: >= 1 } => TimeSpan.FromMinutes(1),
+        _ => TimeSpan.FromSeconds(1),
+    };
 
     public static string GetDayString(int days) =>
         days < ShortDayLabelBelow

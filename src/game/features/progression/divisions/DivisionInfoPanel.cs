@@ -85,7 +85,7 @@ public sealed class DivisionInfoPanel : MenuPart
             Tally("Losses", $"{Division.Losses}", Translation.GetText("l")));
         gamesLabel.Value = Translation.GetText("zavo-games-text");
         games.Value = $"{Division.GetGamesPlayed()}/{divisionData?.TotalGames}";
-        currentPointsText.Value = $"{Division.TotalPoints}{Translation.GetText("pts")}";
+        currentPointsText.Value = $"{Division.TotalPoints}{Helpers.PointsUnit(Division.TotalPoints)}";
     }
 
     private sealed class Stretch : Column

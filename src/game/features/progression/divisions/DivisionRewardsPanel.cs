@@ -58,7 +58,7 @@ public sealed class DivisionRewardsPanel : MenuPart
 
     private void WriteTexts(UpdateTranslations? _)
     {
-        pointsUnit.Value = Translation.GetText("pts");
+        pointsUnit.Value = Helpers.PointsUnit(Division.TotalPoints);
         title.Value = Translation.WithNumber("zavo_division", Division.GetDivisionNumber());
         survival.Title.Value = Translation.GetText("zavo-survival");
         promotion.Title.Value = Translation.GetText("zavo-promotion");

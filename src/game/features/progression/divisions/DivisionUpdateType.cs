@@ -56,7 +56,7 @@ internal class DivisionUpdateType : Column
         AddLastResult();
 
         Row record = AddChild(Record(prevSeasonWins, prevSeasonDraws, prevSeasonLosses));
-        string points = $"{prevSeasonPoints} {Translation.GetText("pts")}";
+        string points = $"{prevSeasonPoints} {Helpers.PointsUnit(prevSeasonPoints)}";
         record.AddChild(Tally("Points", points, Translation.GetText("season-total"), Look.Accent));
 
         SetDivisionImages();

@@ -16,7 +16,7 @@ internal sealed class TopDivisionChampionType : DivisionUpdateType
     /// <summary>Both crests go into one image, so the new one must come last.</summary>
     public override async void SetDivisionImages()
     {
-        UIController.Instance.LoadTrophyImage(trophyImage, newDivID);
+        UIController.Instance.LoadTrophyImage(trophyImage, prevDivID);
         await AddressablesController.Instance.LoadAddressableByType(DivisionPatterns, prevDivID, previousDivisionImage);
         await AddressablesController.Instance.LoadAddressableByType(DivisionPatterns, newDivID, previousDivisionImage);
     }

@@ -61,6 +61,13 @@ public abstract class ObjectiveListModal : BaseModalUI
     /// <summary>The middle of a pack's key, and the placement under which the pack is opened.</summary>
     protected abstract (string Source, string Placement) PackOpening { get; }
 
+    /// <summary>A new day has other objectives.</summary>
+    protected override void OnUpdate()
+    {
+        if (CustomerDataController.Instance.IsOutOfDate)
+            CustomerDataController.Instance.CallHome();
+    }
+
     protected abstract void OnTabPressed(ChallengeCategory tab);
 
     private protected abstract void DrawRow(ObjectiveRow row, Challenge objective);
@@ -95,7 +102,7 @@ public abstract class ObjectiveListModal : BaseModalUI
         Request(new ClaimCompletedChallenge(objective.ID, (int)objective.Category, reply =>
         {
             if (!((JObject)reply).ContainsKey("error"))
-                HandOver(row, objective);
+                HandOver(row, objective, ((JObject)reply).Read<RewardData>());
         }));
 
     private static string? WordFor(ChallengeCategory category) => category switch
@@ -123,7 +130,7 @@ public abstract class ObjectiveListModal : BaseModalUI
         return tabButtons[category] = tab;
     }
 
-    private void HandOver(ObjectiveRow row, Challenge objective)
+    private void HandOver(ObjectiveRow row, Challenge objective, RewardData received)
     {
         if (IsAlive)
             row.ShowClaimed();
@@ -133,6 +140,8 @@ public abstract class ObjectiveListModal : BaseModalUI
         else if (objective.Reward is { } money && IsMoney(money))
             Events.Emit(
                 new ItemReceivedModalOpts((BattlePassConstants.BattlePassRewardType)money.ItemID, money.GetRewardAmount()));
+        else if (received.FirstPlayer() is { } player)
+            Events.Emit(new RewardedPlayerModalEvent(new PlayerRewardInfo(player), UIController.CurrentScreen));
 
         Events.Emit(new CurrencyValueChanged(0, 0));
         Events.Emit(new UpdateNotificationBlob(BlobFor(objective.Category)));

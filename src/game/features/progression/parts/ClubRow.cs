@@ -48,7 +48,7 @@ internal sealed class ClubRow : Control
         position.Value = place?.ToString() ?? "-";
         position.Colour = place is { } known && known <= medals.Length ? medals[known - 1] : Look.Quiet;
         clubName.Value = name;
-        points.Value = $"{Helpers.FormatNumberString(score)} {Translation.GetText("pts")}";
+        points.Value = $"{Helpers.FormatNumberString(score)} {Helpers.PointsUnit(score)}";
         UIController.Instance.PopulateEmblem(badge, badgeID, ZavoConstants.CosmeticType.Badge);
         UIController.Instance.PopulateNameplate(nameplate, nameplateID);
         SetActive(true);

@@ -152,7 +152,10 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
         if (Reward == null || currentRewardPackIndex == accountPackIndex)
             GoOnPicking();
         else
-            Request(new PurchaseNextEOSPack(Tiers[currentRewardPackIndex].PK!, OnTierBought));
+            Request(new PurchaseNextEOSPack(Tiers[currentRewardPackIndex].PK!, OnTierBought)
+            {
+                Price = CostOf(currentRewardPackIndex),
+            });
     }
 
     private void OnTierBought()

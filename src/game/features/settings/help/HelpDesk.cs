@@ -54,7 +54,10 @@ public sealed class HelpDesk
         }
     }
 
-    public static string AnswerOn(string topic) => InputDevice.WithKeys(Translation.GetText($"help-{topic}-answer"));
+    public static string AnswerOn(string topic) => InputDevice.WithKeys(Translation.GetText(
+        topic == "saving" && SignInService.Instance.BuiltIn == null
+            ? "help-saving-answer-elsewhere"
+            : $"help-{topic}-answer"));
 
     /// <summary>The help centre may have understood something else, so its own question is shown too.</summary>
     private static Message AnswerTo(string text, bool isKept)

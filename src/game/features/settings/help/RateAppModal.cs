@@ -1,6 +1,6 @@
 namespace Zavo;
 
-/// <summary>Leads to the page on which the game is rated. Without an address for one, the stars are given here.</summary>
+/// <summary>Leads to the page on which the game is rated, or says that there is none.</summary>
 public sealed class RateAppModal : QuestionModal
 {
     private const string StorePageSetting = "storePage";
@@ -20,6 +20,6 @@ public sealed class RateAppModal : QuestionModal
         Settings.Set(ZavoConstants.PlayerPrefsRateApp, 1);
         CloseModalSafely();
         if (!WebPage.Open(Settings.GetText(StorePageSetting)))
-            UIController.Instance.OverlayCanvas.AddChild(new RateAppManager());
+            UIController.Instance.ShowToast(Translation.GetText("qev-rating-not-available"), overrideShowing: true);
     }
 }

@@ -15,7 +15,9 @@ public sealed class DataRequestModal : PrivacyModal
     protected override void DrawModalUI()
     {
         SetModalTitle(Translation.GetText("zavo-settings-data-request"));
-        contentText.Value = Translation.GetText(Account.HasUserRequestedData ? "zavo-datarequest-confirmation" : "privacy-copy")
+        string words = Account.HasUserRequestedData ? "zavo-datarequest-confirmation" : "privacy-copy";
+        // Another server has a folder of its own.
+        contentText.Value = Translation.GetText(SignInService.Instance.BuiltIn == null ? words + "-elsewhere" : words)
             .Replace("{Email}", email.Value).Replace("{Folder}", Application.DataFolder);
         email.SetActive(!Account.HasUserRequestedData);
         submit.SetActive(false);

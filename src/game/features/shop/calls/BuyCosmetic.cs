@@ -16,8 +16,18 @@ public class BuyCosmetic : ServerCallDelegate
     }
 
     /// <summary>How the server is asked for any product but a pack.</summary>
-    public static OrderedDictionary<string, object?> OrderOf(Product product, int purchaseType) =>
-        new() { ["productType"] = product.Type, ["productID"] = product.ID, ["purchaseType"] = purchaseType };
+    public static OrderedDictionary<string, object?> OrderOf(Product product, int purchaseType)
+    {
+        OrderedDictionary<string, object?> order =
+            new() { ["productType"] = product.Type, ["productID"] = product.ID, ["purchaseType"] = purchaseType };
+        AjaxRequest.ShowPrice(order, product.GetCostByType(purchaseType), (ZavoController.PurchaseTypeZavo)purchaseType);
+        // Who is featured, and what the next level is, changes under the same number.
+        if (product.CategoryID == (int)ProductCategory.Player)
+            order["shownPlayer"] = product.metaData?.PlayerID;
+        if (product.ExternalIdentifier == SeasonPassRules.LevelBoostProduct)
+            order["shownLevel"] = SeasonPassRules.Pass.Level;
+        return order;
+    }
 
     public override void Validate()
     {

@@ -12,6 +12,8 @@ public sealed class BuyPack : ServerCallDelegate
         updateDataFunc = updateUICallback;
     }
 
+    public long? Price { get; init; }
+
     public override void Validate()
     {
         base.Validate();
@@ -24,6 +26,8 @@ public sealed class BuyPack : ServerCallDelegate
         postData["method"] = nameof(ZavoConstants.PackServerCalls.BUY_PACK);
         postData["packID"] = $"{packID}";
         postData["purchaseType"] = purchaseType;
+        if (Price is { } price)
+            AjaxRequest.ShowPrice(postData, price, (ZavoController.PurchaseTypeZavo)purchaseType);
         base.SetupServerCall();
     }
 

@@ -46,8 +46,8 @@ public sealed class ShopProductAdModal : BaseModalUI
     /// <summary>The last two of a longer list are never offered.</summary>
     public static SpotlightPlayer? Choose()
     {
-        List<SpotlightPlayer> showcasePlayers = Account.SpotlightPlayer.FindAll(static offer =>
-            offer.PlayerData?.CardType >= (int)CardConstants.PlayerCardType.Purple && !Account.HasPlayer(offer.PlayerID));
+        List<SpotlightPlayer> showcasePlayers = Account.SpotlightPlayer.FindAll(static offer => !offer.Purchased
+            && offer.PlayerData?.CardType >= (int)CardConstants.PlayerCardType.Purple && !Account.HasPlayer(offer.PlayerID));
         return showcasePlayers.ElementAtOrDefault(Chance.Range(0, showcasePlayers.Count - 2));
     }
 

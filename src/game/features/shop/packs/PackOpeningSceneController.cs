@@ -39,9 +39,20 @@ public sealed partial class PackOpeningSceneController : Component
         Begin();
     }
 
-    public void PopulatePackData(OrderedDictionary<int, Player> players, string packType, string placement) =>
-        PopulatePackData(new RewardData { UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = players } },
-            packType, placement);
+    /// <summary>The reward of a major season, whose recap tells what else came and who is new.</summary>
+    public void PopulatePackData(OrderedDictionary<int, Player> players, string packType, string placement)
+    {
+        EndSeasondata? season = CustomerDataController.Instance.seasonEndData?.SeasonalEndData;
+        var contents = new RewardData
+        {
+            UpdatedData = new PackUpdatedData { UpdatedOrNewPlayers = players },
+            AddedItems = new PackAddedData { FreeCurrency = season?.RewardedCash ?? 0 },
+        };
+        if (season?.Newcomers is { } newcomers)
+            contents.NewPlayerData = new(players.Where(card => newcomers.Contains(card.Key))
+                .Select(static card => KeyValuePair.Create(card.Key, card.Value.PlayerData)));
+        PopulatePackData(contents, packType, placement);
+    }
 
     /// <summary>One player alone; no list follows.</summary>
     public void PopulateShowcaselayer(Player player)

@@ -13,6 +13,11 @@ public sealed class ConfirmPlayerPurchaseOpts : ConfirmShopPurchaseModalOpts
 
     private int PlayerID => Product.metaData?.PlayerID ?? 0;
 
+    /// <summary>The server knows no data pack, and calls him by his first name.</summary>
+    public override string GetProductName() => StaticData.PlayerDataDict.GetValueOrDefault(PlayerID) is { } player
+        ? Writing.InCapitals($"{player.Forename} {player.Surname}".Trim())
+        : base.GetProductName();
+
     protected override void InitModalData()
     {
         base.InitModalData();

@@ -16,7 +16,8 @@ public sealed class ServerPurchaser(ShopLoaderBase loader) : IProductHandler
                 Request(new BuyCosmetic(product, currencyType, () => Complete(null)), product);
                 break;
             case ProductCategory.Pack:
-                Request(new BuyPack(product.ID, currencyType, Complete), product);
+                long price = product.GetCostByType(currencyType);
+                Request(new BuyPack(product.ID, currencyType, Complete) { Price = price }, product);
                 break;
             default:
                 OrderedDictionary<string, object?> postData = BuyCosmetic.OrderOf(product, currencyType);

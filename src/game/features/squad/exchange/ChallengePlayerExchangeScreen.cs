@@ -61,7 +61,6 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
         if (!Object.IsActive)
             return;
 
-        StopAllRoutines();
         optionsPanel.Replace();
         foreach ((int i, PlayerExchangeData challenge) in playerExchangeData.Index())
         {
@@ -74,6 +73,9 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
                 Writing.InCapitals(Translation.GetText("zavo-none-available")), Translation.GetText("exchange-next-week"),
                 icon: Icons.Star));
         noneAvailable.SetActive(optionsPanel.Children.Count == 0);
+        // The next ones have begun, and come with the new day.
+        if (noneAvailable.ActiveSelf && CustomerDataController.Instance.IsOutOfDate)
+            CustomerDataController.Instance.CallHome();
     }
 
     private void DrawRow(int index, PlayerExchangeData challenge)
@@ -125,18 +127,6 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
         });
         _ = AddressablesController.Instance.CreatePlayerCard(player, CardSize.Large, holder, overrideQuality: true);
         if (!isCompleted)
-            StartRoutine(CountDown(challenge, timer));
-    }
-
-    private IEnumerable<Wait> CountDown(PlayerExchangeData challenge, Text timer)
-    {
-        do
-        {
-            timer.Value = Helpers.FormatTimeWithIdentifiers(challenge.EndDate - Now);
-            yield return Wait.Seconds(1);
-        }
-        while (Now <= challenge.EndDate);
-
-        UpdatePanel(null);
+            timer.Add(new Countdown(() => challenge.EndDate - Now, time => timer.Value = time, () => UpdatePanel(null)));
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         playerClubValueText.Value = Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player));
         releaseOrTacticsRemoveBtn.SetActive(CanReleasePlayer());
         trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
-        trainingBtn.Text = TrainingShortcut.NameFor(player.PlayerID);
+        TrainingShortcut.Name(trainingBtn, player.PlayerID);
         // Keys never begin on selling.
         closeModalBtn!.IsFirstFocus = !trainingBtn.ActiveSelf;
     }
@@ -62,9 +62,9 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         cleanSheets.Number.Value = $"{player.CleanSheets}";
         assists.Number.Value = $"{player.Assists}";
         motm.Number.Value = $"{player.ManOfTheMatch}";
-        performance.Number.Value = player.GamesPlayed == 0
-            ? "–"
-            : player.LastMatchRating.ToString("0.0", Writing.Culture);
+        performance.Number.Value = player is { GamesPlayed: > 0, LastMatchRating: > 0 }
+            ? player.LastMatchRating.ToString("0.0", Writing.Culture)
+            : "–";
     }
 
     private void OnReleased(ReleasePlayersCall released)

@@ -35,7 +35,8 @@ public sealed partial class SpotlightLandingPromo : MenuPart
     private void RefreshSpotlightPromo(RefreshSpotlight? _)
     {
         PlayerData[] starters = [.. Zavoaccount.GetPlayerDataSortedFromLineuFromPitch()];
-        SpotlightPlayer? offer = Zavoaccount.SpotlightPlayer.Find(static offer => !offer.Purchased);
+        SpotlightPlayer? offer = Zavoaccount.SpotlightPlayer.Find(
+            static offer => !offer.Purchased && !SpotlightScreen.IsOwnedForGood(offer));
         int now = ClubHelpers.GetAverageRating(starters);
         int then = offer?.PlayerData is { } player ? GetTeamRatingWithNewPlayer(starters, player) : now;
         Object.SetActive(then > now);

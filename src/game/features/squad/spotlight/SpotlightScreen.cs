@@ -63,6 +63,10 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         AnalyticsEventLogger.LogEvent("visitShopSpotlight", false);
     }
 
+    /// <summary>A shiny player can be bought again, for more matches.</summary>
+    internal static bool IsOwnedForGood(SpotlightPlayer offer) =>
+        Account.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType);
+
     /// <summary>Who can't pay, or has no room, is told so instead of being asked.</summary>
     internal static void PurchasePlayer(SpotlightPlayer offer)
     {
@@ -92,7 +96,10 @@ public sealed partial class SpotlightScreen : BaseScreenUI
             return;
 
         var call = new GetSpotlightPlayers(
-            new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits));
+            new RefreshSpotlight(true), refreshCost.Length - used, nameof(SpotlightRefreshType.Credits))
+        {
+            Price = refreshCost[used],
+        };
         Play(RefreshSpotlightAnimation.InitialRefresh);
         await Instance.ServerCallController.RequestServerCallAsync(call);
         if (!call.failed || !IsAlive)
@@ -146,7 +153,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
         playerCardContainers[index].Opacity = offer.Purchased ? 0.5f : 1;
         if (offer.Purchased)
             button.ShowWord(Translation.GetText("zavo-purchased"));
-        else if (Account.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType))
+        else if (IsOwnedForGood(offer))
             button.ShowWord(Translation.GetText("zavo-already-owned"));
         else
             button.ShowPriceOf(offer);

@@ -67,6 +67,15 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
         ShowCard();
     }
 
+    /// <summary>Who paid to finish has pressed the price already, so every way out finishes the drill.</summary>
+    public override void CloseModalSafely()
+    {
+        if (request.PayToFinish)
+            Complete();
+        else
+            CloseModal();
+    }
+
     private async void ShowCard()
     {
         await AddressablesController.Instance.CreatePlayerOwnedCard(
@@ -76,7 +85,7 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
 
     private void Complete()
     {
-        CloseModalSafely();
+        CloseModal();
         AudioController.Instance?.PlaySFX(AudioController.SoundEffect.PLAYER_UPGRADE_CARD);
         Request(new CompleteTrainingDrill(request.SlotID, request.PayToFinish, null));
     }

@@ -20,7 +20,8 @@ internal sealed record MatchTutorialScreenType(
             [$"{Say("holdpower")}\n{Say("dragheight")}\n{Say("dragcurl")}", Say("aim")], new(180, 187)),
         new("ScreenShotSwitchDefend", ControlTypes.Defensive, [AnalougeButton.BlueButton],
             [Say("switch"), Say("move")], new(-105, 300)),
-        new("ScreenShotPressAndTackle", ControlTypes.Defensive, [AnalougeButton.GreenButton, AnalougeButton.RedButton],
+        new("ScreenShotPressAndTackle", ControlTypes.Defensive,
+            [AnalougeButton.GreenButton, AnalougeButton.RedButton, AnalougeButton.YellowButton],
             [Say("presstackle")], new(180, 187)),
     ];
 

@@ -4,7 +4,6 @@ namespace Zavo;
 public sealed class RatingsParent : Column
 {
     private const int Eleven = 11;
-    private const float FirstRating = 6;
     private const string EMPTY_STAT_STRING = "-";
 
     private readonly Column homeTeam = new() { Gap = 0 }, awayTeam = new() { Gap = 0 };
@@ -101,8 +100,7 @@ public sealed class RatingsParent : Column
     {
         cSubStats? on = side.sub.Find(change => change.playerOn == slot), off = side.sub.Find(change => change.playerOff == slot);
         cPlayerStats player = side.playerStats[slot];
-        float rating = player.performance < 0 ? FirstRating : player.performance;
-        (row.ratingStarText.Value, row.ratingStarText.Colour) = slot <= Eleven || on != null
+        (row.ratingStarText.Value, row.ratingStarText.Colour) = side.RatingOf(slot) is { } rating
             ? (rating.ToString("F1", Writing.Culture), MatchdayHelpers.getColourForText(rating))
             : (EMPTY_STAT_STRING, Colour.White);
         RatingsTableElement.Show(row.subTimeOn, Minute(on));

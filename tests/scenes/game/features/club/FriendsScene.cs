@@ -57,6 +57,15 @@ public sealed class FriendsScene : ClubScene
             WaitFor(driver, () => driver.Sees("Member1"));
             driver.Expect(!driver.Sees("Member2"), "his row is gone");
         });
+        Step("look for it after it has ended", static driver =>
+        {
+            GoBack(driver);
+            using (var store = new Server.Store(Folder))
+                store.Remove(store.Group(Zavoaccount.GroupID!)!);
+            driver.Press("Friends");
+            WaitForToast(driver, "zavo-kicked-alert");
+            driver.Expect(driver.Sees("CreateGroupButton") && !Zavoaccount.UserHasGroup(), "both ways are open again");
+        });
     }
 
     private static void JoinAsFriend(string groupId)

@@ -85,6 +85,13 @@ public sealed class AdvertsScene : ClubScene
             PlayToTheEnd(driver);
             SeeRewards(driver);
         });
+        Step("watch one for twice its coins, and get none from a server that fails", static driver =>
+        {
+            FailAt("SaveUserZavo");
+            Press(driver, "DoubleReward");
+            WaitFor(driver, () => driver.Sees(Translation.GetText("qev-something-went-wrong")));
+            FailAt();
+        });
         Step("have its coins paid twice", static driver =>
         {
             long before = Club.ZavoCash;

@@ -92,8 +92,8 @@ public sealed partial class CareerScene : ClubScene
     {
         Step("win the match that brings promotion", static driver =>
         {
-            PlayLastMatch(driver, division: 0, wins: 4, TeamID.HOME);
-            driver.Expect(driver.Sees("PromotionDivsionType") && driver.Read("Wins") == "5", "the last match is counted");
+            PlayLastMatch(driver, division: 0, wins: 3, TeamID.HOME);
+            driver.Expect(driver.Sees("PromotionDivsionType") && driver.Read("Wins") == "4", "the last match is counted");
         });
         Step("go on by the back key and open the division's pack", static driver =>
         {

@@ -8,7 +8,8 @@ namespace Desktop;
 /// <summary>Objectives that move, are announced, and pay once.</summary>
 public sealed class ObjectivesScene : ClubScene
 {
-    private const int SeasonPlay = 101, SeasonWin = 102, SeasonGoals = 103, SeasonCleanSheets = 104, ClubPacks = 208;
+    private const int SeasonPlay = 101, SeasonWin = 102, SeasonGoals = 103, SeasonCleanSheets = 104,
+        SeasonExchange = 105, ClubPacks = 208;
 
     public ObjectivesScene()
     {
@@ -18,12 +19,12 @@ public sealed class ObjectivesScene : ClubScene
             {
                 account.ObjectivesDaily.RemoveAll(static objective => objective.Type == ObjectiveTask.Packs);
                 foreach ((int id, int progress) in (ReadOnlySpan<(int, int)>)[(SeasonPlay, 99),
-                    (SeasonWin, 5), (SeasonGoals, 99), (SeasonCleanSheets, 9)])
+                    (SeasonWin, 5), (SeasonGoals, 99), (SeasonCleanSheets, 9), (SeasonExchange, 5)])
                     account.ObjectivesSeasonal.Single(objective => objective.ID == id).Reach(progress);
             });
             Instance.Events.Emit(new ObjectivesModalOpts());
             driver.Wait(0.6);
-            ExpectOrder(driver, SeasonPlay, SeasonGoals, SeasonCleanSheets, SeasonWin);
+            ExpectOrder(driver, SeasonPlay, SeasonGoals, SeasonExchange, SeasonCleanSheets, SeasonWin);
             driver.Expect(IsMarked(driver, "SeasonalTab") && !IsMarked(driver, "DailyTab"), "its tab alone is marked");
         });
         Step("claim gems; the row goes to the end", static driver =>
@@ -34,7 +35,14 @@ public sealed class ObjectivesScene : ClubScene
             WaitFor(driver, () => driver.Sees("Objective0"));
             driver.Expect(Zavoaccount.ZavoCredits == credits + Find(SeasonGoals).Reward!.GetRewardAmount(), "they have come");
             driver.Expect(!driver.Sees("ObjectiveToast"), "a claim is no news");
-            ExpectOrder(driver, SeasonPlay, SeasonCleanSheets, SeasonWin);
+            ExpectOrder(driver, SeasonPlay, SeasonExchange, SeasonCleanSheets, SeasonWin);
+        });
+        Step("claim a player; his card turns over", static driver =>
+        {
+            Claim(driver, row: 1);
+            WaitFor(driver, () => driver.Sees("PlayerRevealModal") && driver.Sees("CollectButton"));
+            Press(driver, "CollectButton");
+            driver.Expect(driver.Sees("ObjectivesModal"), "the dialog is still there");
         });
         Step("claim a pack; the dialog comes back after it", static driver =>
         {
@@ -77,7 +85,7 @@ public sealed class ObjectivesScene : ClubScene
             Instance.Events.Emit(new DefaultModal(UIConstants.Modal.Challenges));
             driver.Wait(0.6);
             Press(driver, "SeasonalTab");
-            ExpectOrder(driver, SeasonPlay, SeasonGoals, SeasonCleanSheets, SeasonWin);
+            ExpectOrder(driver, SeasonPlay, SeasonGoals, SeasonExchange, SeasonCleanSheets, SeasonWin);
         });
     }
 

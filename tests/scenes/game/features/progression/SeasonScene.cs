@@ -56,11 +56,25 @@ public sealed class SeasonScene : ClubScene
             driver.Press("Primary");
             WaitFor(driver, () => driver.Sees("CurrentReward"));
         });
-        Step("open it", static driver =>
+        Step("pick a player, and get no pack from a server that fails", static driver =>
         {
             driver.Press("OpenButton");
             WaitFor(driver, () => driver.Sees("Pick0"));
+            FailAt("OpenEOSRewardPack");
             driver.Press("Pick1");
+            WaitForToast(driver, "qev-something-went-wrong");
+        });
+        Step("begin anew, and get none once more", static driver =>
+        {
+            Restart(driver);
+            WaitFor(driver, () => driver.Sees("EndofSeasonCriteria"));
+            driver.Press("Primary");
+            WaitForToast(driver, "qev-something-went-wrong");
+        });
+        Step("open it with the same button when all is well", static driver =>
+        {
+            FailAt();
+            driver.Press("Primary");
             WaitForFrame(driver, () => driver.Sees("Clues"));
             driver.Wait(3);
         });

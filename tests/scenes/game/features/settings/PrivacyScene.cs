@@ -105,19 +105,18 @@ public sealed class PrivacyScene : ClubScene
             Ask(driver);
             driver.Expect(driver.Sees("RateAppModal"), "it is asked for");
         });
-        Step("give it five stars, where there is no store for them", static driver =>
+        Step("rate it, where there is no store to do so", static driver =>
         {
-            Press(driver, "RateButton", "StarWhite5");
-            driver.Press("RateAppButton");
+            Press(driver, "RateButton");
             WaitForToast(driver, "qev-rating-not-available");
             Ask(driver);
-            driver.Expect(!driver.Sees("RateAppModal") && Settings.GetInt("App-Rating") == 4, "that is remembered");
+            driver.Expect(!driver.Sees("RateAppModal"), "it is not asked for again");
         });
-        Step("put the stars off", static driver =>
+        Step("put the rating off", static driver =>
         {
             Settings.Delete(ZavoConstants.PlayerPrefsRateApp);
             Ask(driver);
-            Press(driver, "RateButton", "RemindMeButton");
+            Press(driver, "RemindButton");
             Ask(driver);
             driver.Expect(driver.Sees("RateAppModal"), "it is asked for again");
         });

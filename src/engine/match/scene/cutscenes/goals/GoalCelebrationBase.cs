@@ -24,8 +24,9 @@ public abstract class GoalCelebrationBase(CelebrationDirection direction, params
         AssignCameras();
     }
 
+    /// <summary>One of the eleven; the numbers after them sit on the bench.</summary>
     public int GetRandomID() => Chance.Pick(
-        Enumerable.Range(1, playerData.Count - 1)
+        Enumerable.Range(1, Math.Min(playerData.Count - 1, CutsceneBase.NumberOfPlayers))
             .Where(id => id != assisterID && id != scorerID && id != goalieID && IsInSquad(id)).ToList());
 
     public void AssignCameras() => virtualCameras = [.. Object.Children.Select(static child => child.Get<VirtualCamera>())];

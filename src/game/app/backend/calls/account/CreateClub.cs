@@ -51,6 +51,8 @@ public sealed class CreateClub : ServerCall
     /// <summary>Its players are in the account from the beginning.</summary>
     public static void OpenStarterPack()
     {
+        // An earlier club of this machine may have had its lessons.
+        Settings.Delete(ClubLevelStartOnboardingFlowStep.CompletedSetting);
         var updated = new PackUpdatedData { UpdatedOrNewPlayers = ZavoController.Zavoaccount.Players };
         PackOpeningController.OpenPackWithAnimation(new RewardData { UpdatedData = updated }, "Initial", "Starter");
     }

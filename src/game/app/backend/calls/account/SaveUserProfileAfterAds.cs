@@ -22,6 +22,12 @@ public sealed class SaveUserProfileAfterAds : SaveUserProfile
 
     public static bool IsTrainingReward(RewardVideoType type) => type is >= RV_TrainingSlot1 and <= RV_TrainingSlot8;
 
+    public override void SetupServerCall()
+    {
+        ajaxRequest.BringsReward = HasReward;
+        base.SetupServerCall();
+    }
+
     public override void ServerCallBack(JObject data, string placement)
     {
         if (rewardAdType == AcceptedTargetedAds)

@@ -1,4 +1,5 @@
 using static Zavo.ZavoConstants;
+using static Zavo.ZavoController;
 
 namespace Zavo;
 
@@ -29,6 +30,8 @@ public sealed class CompleteFacilityLevelUpgrade : ServerCallEvent
     {
         postData["method"] = nameof(FacilitesServerCalls.COMPLETE_FACILITY);
         postData["payToFinish"] = payToFinish;
+        if (payToFinish)
+            AjaxRequest.ShowPrice(postData, MapController.CalculateFacilityCreditsCost(), PurchaseTypeZavo.premiumCurrency);
         base.SetupServerCall();
     }
 

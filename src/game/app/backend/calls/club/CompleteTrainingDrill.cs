@@ -31,6 +31,10 @@ public sealed class CompleteTrainingDrill : ServerCallEvent
     {
         postData["method"] = nameof(FacilitesServerCalls.COMPLETE_TRAINING);
         postData["payToFinish"] = payToFinish;
+        if (payToFinish)
+            AjaxRequest.ShowPrice(
+                postData, FastTrack.Cost(drill.DrillCompleteTime, FastTrackType.trainingCostPer30min),
+                ZavoController.PurchaseTypeZavo.premiumCurrency);
         postData["trainingSlotId"] = trainingSlotID;
         base.SetupServerCall();
         LogCompletion();

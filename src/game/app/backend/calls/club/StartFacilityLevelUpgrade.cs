@@ -44,6 +44,7 @@ public sealed class StartFacilityLevelUpgrade : ServerCallEvent
         postData["method"] = nameof(FacilitesServerCalls.UPGRADE_FACILITY);
         postData["paymenttype"] = (int)purchaseType;
         postData["upgradelevel"] = upgradeLevel;
+        AjaxRequest.ShowPrice(postData, MapController.GetStartFacilityUpgradeCost(), purchaseType);
         base.SetupServerCall();
     }
 

@@ -21,6 +21,7 @@ public sealed class StartTrainingDrill : ServerCallEvent
         postData["playerId"] = playerID;
         postData["trainingSlotId"] = trainingSlotID;
         postData["specialAbilityId"] = specialAbilityId;
+        AjaxRequest.ShowPrice(postData, SpecialAbilityTrainingCost, ZavoController.PurchaseTypeZavo.FreeCurrency);
         base.SetupServerCall();
     }
 

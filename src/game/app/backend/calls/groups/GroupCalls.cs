@@ -1,7 +1,16 @@
+using System.Net;
+
 namespace Zavo;
 
 public sealed class CreateGroup(Action<object>? updateFunc) : GroupServerCall(ZavoConstants.GroupAPICalls.CREATE, updateFunc)
 {
+    public override void SetupServerCall()
+    {
+        AjaxRequest.ShowPrice(
+            postData, ZavoMetaData.MetaData.CreateGroupCashCost, ZavoController.PurchaseTypeZavo.FreeCurrency);
+        base.SetupServerCall();
+    }
+
     public override object ServerCallBack(JObject data)
     {
         GroupData group = ReadChanged(data);
@@ -22,6 +31,15 @@ public sealed class GetGroupByID(string groupID, Action<object>? updateFunc)
     }
 
     public override object ServerCallBack(JObject data) => Read(data["data"]?["Group"]);
+
+    /// <summary>A group ends with its last member, so whoever still asks for it was removed before.</summary>
+    public override void OnServerFailureCallback()
+    {
+        if (ajaxRequest.Status == HttpStatusCode.NotFound)
+            updateDataFunc?.Invoke(new GroupData());
+        else
+            base.OnServerFailureCallback();
+    }
 }
 
 /// <summary>The caller takes the group off the account.</summary>

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Zavo;
 
 /// <summary>Opens what the past season earned. The server sends the whole account anew.</summary>
@@ -11,8 +13,8 @@ public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.Open
             return;
         ZavoAccount account = ZavoController.Zavoaccount;
         AnalyticsEventLogger.LogEvent(Event, Reward, account.endOfSeasonData.packAchieved ?? "", false);
-        // The new account has no reward any more.
-        CustomerDataController.Instance.seasonEndData?.SeasonalEndData?.RewardedPack = account.endOfSeasonData.packAchieved;
+        if (news.TryRead("seasonResetData", out SeasonEndData ended))
+            CustomerDataController.Instance.seasonEndData = ended;
         var records = news["updatedPlayers"]!.Read<OrderedDictionary<int, PlayerData>>();
         CustomerDataController.Instance.CustomerDataHolder.Userdata = news["updatedUserData"]!.Read<UserDataContainer>();
         if (news.TryRead(ServerResponse.CurrencyDataKey, out UpdatedCurrency money))
@@ -27,5 +29,16 @@ public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.Open
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(received));
+    }
+
+    /// <summary>
+    /// Refused, it was opened before, and the answer was lost. The pages that ask for it lead nowhere else, but the start does.
+    /// </summary>
+    public override void OnServerFailureCallback()
+    {
+        bool wasOpened = ajaxRequest.Status == HttpStatusCode.Conflict;
+        base.OnServerFailureCallback();
+        if (wasOpened)
+            SignInController.Instance.BeginLoadOfOtherAccount();
     }
 }

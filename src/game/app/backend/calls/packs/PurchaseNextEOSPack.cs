@@ -11,6 +11,9 @@ public sealed class PurchaseNextEOSPack : ServerCall
         PostSerCallDel = postCall;
     }
 
+    /// <summary>In credits.</summary>
+    public long? Price { get; init; }
+
     public override void Validate()
     {
         base.Validate();
@@ -21,6 +24,8 @@ public sealed class PurchaseNextEOSPack : ServerCall
     public override void SetupServerCall()
     {
         postData["packID"] = packID;
+        if (Price is { } price)
+            AjaxRequest.ShowPrice(postData, price, ZavoController.PurchaseTypeZavo.premiumCurrency);
         base.SetupServerCall();
     }
 

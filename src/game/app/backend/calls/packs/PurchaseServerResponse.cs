@@ -31,12 +31,10 @@ public class PurchaseServerResponse : ServerResponse
     public override void UpdateUsersAccount(string placement) =>
         ZavoController.Instance.UpdateUserAccountWithRewards(RewardData, this.placement);
 
-    /// <summary>Turns over the first newcomer, or else the player whom the reward itself names.</summary>
+    /// <summary>Turns over the player whom the reward itself names, or else the one who came.</summary>
     protected void RevealPlayer(RewardItem? reward)
     {
-        int? id = reward is PlayerReward player ? player.PlayerID : RewardData!.NewPlayerData?.Values.FirstOrDefault()?.PlayerID;
-        id ??= RewardData!.UpdatedData?.UpdatedOrNewPlayers.Values.FirstOrDefault()?.PlayerID;
-        if (id is { } playerID)
+        if (((reward as PlayerReward)?.PlayerID ?? RewardData!.FirstPlayer()) is { } playerID)
             Events.Emit(new RewardedPlayerModalEvent(new PlayerRewardInfo(playerID), UIConstants.Screen.Landing));
     }
 

@@ -32,6 +32,8 @@ public sealed class ExchangePlayers : ServerCallDelegate
         postData["shinyRequested"] = shinyRequested;
         if (IsChallenge)
             postData["challengeId"] = challengeIdentifier;
+        long price = IsChallenge ? 0 : ExchangeRules.CostOf(playerExchageType);
+        AjaxRequest.ShowPrice(postData, price, ZavoController.PurchaseTypeZavo.FreeCurrency);
         base.SetupServerCall();
     }
 

@@ -17,11 +17,16 @@ public sealed class GetSpotlightPlayers : ServerCallTask
             OnPostServerCall = _ => ZavoController.Instance.Events.Emit(postCallEvent);
     }
 
+    /// <summary>In credits, for others that are paid.</summary>
+    public long? Price { get; init; }
+
     public override void SetupServerCall()
     {
         postData = [];
         if (refreshType != "")
             postData["type"] = refreshType;
+        if (Price is { } price)
+            AjaxRequest.ShowPrice(postData, price, ZavoController.PurchaseTypeZavo.premiumCurrency);
         base.SetupServerCall();
     }
 

@@ -1,3 +1,5 @@
+using static Zavo.ZavoController;
+
 namespace Zavo;
 
 /// <summary>Buys a player on offer.</summary>
@@ -25,6 +27,7 @@ public sealed class PurchaseSpotlightPlayers : ServerCallEvent
     public override void SetupServerCall()
     {
         postData["playerID"] = playerID;
+        AjaxRequest.ShowPrice(postData, cost, isCashPlayer ? PurchaseTypeZavo.FreeCurrency : PurchaseTypeZavo.premiumCurrency);
         base.SetupServerCall();
     }
 

@@ -20,6 +20,7 @@ public sealed class PurchaseSpotlightPlayersResponse(JObject jsonData, int playe
         ZavoAccount account = ZavoController.Zavoaccount;
         updatedCurrency.ApplyCredits(reason);
         updatedCurrency.ApplyCash(reason);
+        account.UpdateClubValue(Data["updatedClubValue"]!.Read<long>());
         account.SpotlightPlayer = SpotlightPlayersResponse.BestFirst(spotlightData);
         // Owned first, since only records of owned players are marked as new.
         account.AddPlayers([playerPurchased]);

@@ -1,0 +1,25 @@
+using System.Text;
+
+namespace Platform;
+
+/// <summary>For what is only told: a line that a full disk or a closed terminal doesn't take is lost, and all goes on.</summary>
+public sealed class MessageWriter(TextWriter target) : TextWriter
+{
+    public override Encoding Encoding => target.Encoding;
+
+    public override void Write(char letter) => Write($"{letter}");
+
+    public override void Write(string? text)
+    {
+        try
+        {
+            target.Write(text);
+        }
+        catch (IOException)
+        {
+            // There is nowhere left to say so.
+        }
+    }
+
+    public override void WriteLine(string? text) => Write(text + NewLine);
+}

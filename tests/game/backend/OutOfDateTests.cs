@@ -1,0 +1,74 @@
+using System.Net.Http.Headers;
+using System.Text;
+
+namespace Zavo.Tests;
+
+/// <summary>What is bought on a page that doesn't know what the server has done meanwhile.</summary>
+public sealed class OutOfDateTests : PlayingTest
+{
+    private int fetches;
+
+    public OutOfDateTests()
+    {
+        SignInController.Instance.OnBeginLoadOfOtherUser = () => fetches++;
+        WaitFor(static () => ZavoController.Instance.InternetHandler.pingSentResult);
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Pack);
+    }
+
+    [Fact]
+    public void A_purchase_whose_answer_is_lost_is_paid_once()
+    {
+        (long cash, int cards) = (Account.ZavoCash, Account.Players.Count);
+        using (var line = new Answerer { Answer = LoseAnswer })
+        {
+            string direct = AjaxRequest.ServerAddress;
+            AjaxRequest.ServerAddress = line.Address;
+            Do(PressPack());
+            AjaxRequest.ServerAddress = direct;
+        }
+        Assert.Equal((cash, 0), (Account.ZavoCash, fetches));
+        // Nobody has heard of this either.
+        Account.Club.Name = Account.Stadium.Name = "Harrow Vale";
+        int[] lineUp = Account.Tactics.lineUp;
+        (lineUp[1], lineUp[2]) = (lineUp[2], lineUp[1]);
+
+        Do(PressPack());
+        WaitFor(() => fetches == 1);
+        Assert.Equal(UIConstants.Screen.Landing, UIController.CurrentScreen);
+        Assert.Equal("answer-was-lost", CustomerDataController.Instance.ReasonOfFetch);
+        Restart();
+        Assert.Equal(cash - 4_000, Account.ZavoCash);
+        Assert.True(Account.Players.Count > cards);
+        Assert.Equal(lineUp, Account.Tactics.lineUp);
+    }
+
+    [Fact]
+    public void After_midnight_nothing_is_bought_before_the_new_day_is_there()
+    {
+        long cash = Account.ZavoCash;
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        // Any answer tells the server's time.
+        Do(new GetSpecificPlayerData([], null));
+        Do(PressPack());
+        WaitFor(() => fetches == 1);
+        Assert.Equal(UIConstants.Screen.Landing, UIController.CurrentScreen);
+        Restart();
+        Assert.Equal(cash, Account.ZavoCash);
+    }
+
+    private static BuyPack PressPack() =>
+        new(1, (int)ZavoController.PurchaseTypeZavo.FreeCurrency, static _ => { }) { Price = 4_000 };
+
+    /// <summary>The server does what it is asked for, but nobody hears of it.</summary>
+    private (int Status, string Body)? LoseAnswer(Answerer.Request request)
+    {
+        using var http = new HttpClient();
+        using var order = new HttpRequestMessage(HttpMethod.Post, server.Address + request.Path)
+        {
+            Content = new StringContent(request.Text, Encoding.UTF8, new MediaTypeHeaderValue("application/json")),
+        };
+        order.Headers.Add("Idempotency-Key", request.Headers["Idempotency-Key"]);
+        http.Send(order).EnsureSuccessStatusCode();
+        return null;
+    }
+}
