@@ -139,8 +139,13 @@ public sealed class CommentaryTests : IDisposable
             .. Keys(cActionCommentary.Shot, (int)cCommentary.shotFlags.GoalTop, isSave: false),
         ];
         var known = heights.ToDictionary(static line => line.Key);
-        HashSet<string> distant = [.. cActionCommentary.Shot
-            .Where(static entry => (entry.flags & (int)cCommentary.shotFlags.LongRange) != 0).SelectMany(static entry => entry.keys)];
+        HashSet<string> distant =
+        [
+            .. from entry in cActionCommentary.Shot
+            where (entry.flags & (int)cCommentary.shotFlags.LongRange) != 0
+            from key in entry.keys
+            select key,
+        ];
         int saves = 0;
         for (int seed = 10; saves < 6; seed++)
         {

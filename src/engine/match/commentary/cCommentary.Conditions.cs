@@ -130,7 +130,7 @@ public partial class cCommentary
     /// <summary>The table knows only high and low. Between knee and head neither is said.</summary>
     private static bool IsHalfHigh(float height) => height is > KneeHigh and <= HeadHigh;
 
-    /// <summary>The ranges tell how far the ball flies. A blocked one tells nothing, and from the area no shot is a long one.</summary>
+    /// <summary>The ranges are those of the ball's flight. A blocked one tells nothing, and from the area none is long.</summary>
     private static shotFlags UnsaidOfShot(cMatch match, shotFlags flags)
     {
         const shotFlags ranges = shotFlags.LongRange | shotFlags.ShortRange;
