@@ -100,6 +100,6 @@ public static class Application
     public static void End()
     {
         Guard.Run(null, () => Quitting?.Invoke());
-        Settings.Save();
+        Settings.SaveAtLast();
     }
 }

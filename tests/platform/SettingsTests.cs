@@ -27,6 +27,20 @@ public class SettingsTests : Fresh
     }
 
     [Fact]
+    public void What_found_no_room_is_written_at_the_end()
+    {
+        string folder = Path.GetDirectoryName(file)!;
+        File.WriteAllText(folder, "in the way");
+        Settings.Open(file);
+        Settings.Set("SFX", 1);
+        Settings.Save();
+        File.Delete(folder);
+        Application.End();
+        Settings.Open(file);
+        Assert.Equal(1, Settings.GetInt("SFX"));
+    }
+
+    [Fact]
     public void A_broken_file_is_kept_and_the_defaults_hold()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);

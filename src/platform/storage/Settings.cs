@@ -11,11 +11,11 @@ public static class Settings
 {
     private static readonly Dictionary<string, JToken> values = [];
     private static string? file;
-    private static bool hasChanges;
+    private static bool hasChanges, foundNoRoom;
 
     public static void Open(string? path)
     {
-        (file, hasChanges) = (path, false);
+        (file, hasChanges, foundNoRoom) = (path, false, false);
         values.Clear();
         if (path == null || !File.Exists(path))
             return;
@@ -72,11 +72,20 @@ public static class Settings
         try
         {
             PrivateFile.Write(file, all.ToString());
+            foundNoRoom = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
+            foundNoRoom = true;
             Log.Error($"The settings can't be saved to {file} ({exception.Message}); they hold until the game ends.");
         }
+    }
+
+    /// <summary>At the end of the game. By then a full disk may have room again.</summary>
+    public static void SaveAtLast()
+    {
+        hasChanges |= foundNoRoom;
+        Save();
     }
 
     private static void Keep(string key, JToken value)

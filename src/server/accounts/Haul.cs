@@ -19,7 +19,7 @@ public sealed class Haul(Call call)
 
     public IEnumerable<Footballer> Received => copies.Keys.Select(id => call.World.Footballer(id)!);
 
-    /// <summary>For a kit that the club has it gets what that costs in the shop.</summary>
+    /// <summary>In place of a kit that the club has already comes what it costs in the shop.</summary>
     public Reward InPlaceOf(Reward reward)
     {
         if (reward.Kind != RewardKind.Kit || !account.Kits.Contains(reward.Amount))

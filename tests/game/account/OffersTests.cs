@@ -11,6 +11,10 @@ public class OffersTests : OwnedClub
         Assert.True(Account.CheckIfFreePlayerIsAvailable());
         Own(1);
         Assert.False(Account.CheckIfFreePlayerIsAvailable());
+
+        Account.Players.Clear();
+        Account.SpotlightPlayer[^1].Purchased = true;
+        Assert.False(Account.CheckIfFreePlayerIsAvailable());
     }
 
     [Fact]
@@ -21,6 +25,9 @@ public class OffersTests : OwnedClub
         StaticData.GetUpdatedChallengeExchangeList();
         Assert.Equal(["open", "done"], StaticData.PlayerExchangeChallengeData.Select(static challenge => challenge.PK));
         Assert.True(Account.UserHasNewChallengeExchange());
+        Account.CompletedExchangeChallenges = ["done", "open"];
+        Assert.False(Account.UserHasNewChallengeExchange());
+        Account.CompletedExchangeChallenges = ["done"];
         Account.SetExchangePlayerPrefs();
         Assert.False(Account.UserHasNewChallengeExchange());
     }

@@ -107,7 +107,12 @@ public sealed class ClaimTests : PlayingTest
         Assert.All(Assert.IsType<OrderedDictionary<int, Player?>>(received).Values,
             static card => Assert.True(card!.PlayerData.Rating > 0));
         Assert.Null(Account.endOfSeasonData.packAchieved);
+
+        // As after a lost answer: only a new start leads on.
+        bool beginsAnew = false;
+        SignInController.Instance.OnBeginLoadOfOtherUser = () => beginsAnew = true;
         IsKeptAndRefused(() => new OpenEOSRewardPack());
+        Assert.True(beginsAnew);
     }
 
     [Fact]

@@ -11,6 +11,8 @@ internal sealed class SponsorBreak : Widget
     private readonly bool isRewarded;
     private float passed;
 
+    private int SecondsLeft => (int)MathF.Ceiling(Seconds - passed);
+
     /// <param name="ended">Told whether it was watched to its end.</param>
     public SponsorBreak(string firm, Colour ground, Colour ink, bool isRewarded, Action<bool> ended)
     {
@@ -61,6 +63,8 @@ internal sealed class SponsorBreak : Widget
                 },
             ],
         });
+        countdown.Add(new Countdown(() => TimeSpan.FromSeconds(SecondsLeft), _ =>
+            countdown.Value = Translation.WithNumber(isRewarded ? "advert-reward-in" : "advert-ends-in", SecondsLeft)));
         Add(new EveryFrame(Run));
     }
 
@@ -79,8 +83,6 @@ internal sealed class SponsorBreak : Widget
         if (Application.HasFocus)
             passed += Clock.RealDelta;
         bar.Value = passed / Seconds;
-        countdown.Value =
-            Translation.WithNumber(isRewarded ? "advert-reward-in" : "advert-ends-in", (int)MathF.Ceiling(Seconds - passed));
         if (passed >= Seconds)
             End(true);
     }

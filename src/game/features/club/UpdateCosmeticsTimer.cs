@@ -37,6 +37,8 @@ public sealed class UpdateCosmeticsTimer : MenuPart
 
     protected override void OnCreated()
     {
+        time.Add(new Countdown(static () => TimeLeft ?? TimeSpan.Zero, left =>
+            (caption.Value, time.Value) = (Translation.GetText("shop-new-items-in"), left)));
         Hear<StartStopShopUpdatingEvent>(StartStopShopUpdating);
         Hear<InternetConnectionFound>(QueueCosmeticsUpdate);
     }
@@ -58,14 +60,11 @@ public sealed class UpdateCosmeticsTimer : MenuPart
 
     private IEnumerable<Wait> CountDown()
     {
-        while (TimeLeft is { Ticks: > 0 } left)
-        {
-            if (Object.IsActive)
-                Show("shop-new-items-in", Helpers.FormatTimeWithIdentifiers(left));
-            yield return Wait.NextFrame;
-        }
+        ShowCounting(true);
+        yield return Wait.Until(static () => TimeLeft is not { Ticks: > 0 });
         Game.Events.Emit(new AwaitingShopRegen());
-        Show("zavo-shop-regen-message", "");
+        ShowCounting(false);
+        caption.Value = Translation.GetText("zavo-shop-regen-message");
         yield return Wait.Seconds(BufferSeconds * (1 << Math.Min(failedReloads, MostDoublings)));
         yield return Wait.Until(() => !stopShopRefresh);
         for (int i = 0; i < Tries; i++)
@@ -110,10 +109,8 @@ public sealed class UpdateCosmeticsTimer : MenuPart
             QueueCosmeticsUpdate();
     }
 
-    private void Show(string captionKey, string timeLeft)
+    private void ShowCounting(bool isCounting)
     {
-        bool isCounting = timeLeft.Length > 0;
-        (caption.Value, time.Value) = (Translation.GetText(captionKey), timeLeft);
         time.SetActive(isCounting);
         clock.SetActive(isCounting);
         spinner.SetActive(!isCounting);

@@ -9,8 +9,6 @@ namespace Zavo;
 /// </summary>
 public sealed partial class LandingScreen : BaseScreenUI
 {
-    private int shownSecond;
-
     /// <summary>The adverts are what a message may cover.</summary>
     internal Widget ReminderPlace => (Widget)landingCarousel.Parent!;
 
@@ -45,14 +43,6 @@ public sealed partial class LandingScreen : BaseScreenUI
         UIController.VisitedScreens.Clear();
         TriggerLandingPageEventsOnShow();
         ShowCasePlayersSetup();
-    }
-
-    protected override void OnUpdate()
-    {
-        if (shownSecond == (int)Clock.RealTime)
-            return;
-        shownSecond = (int)Clock.RealTime;
-        seasonpassAdvert.ShowTimeLeft();
     }
 
     /// <summary>

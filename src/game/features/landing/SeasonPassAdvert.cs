@@ -119,6 +119,9 @@ public sealed class SeasonPassAdvert : QuonButton
             ],
         });
         unclaimed.Label.Style = unclaimed.Label.Style with { Capitals = true };
+        daysRemaining.Add(new Countdown(
+            static () => CustomerDataController.Instance.MinorSeasonTimeLeft,
+            _ => daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate()));
         SetupAdvertPanel();
     }
 
@@ -134,7 +137,6 @@ public sealed class SeasonPassAdvert : QuonButton
         ShowPoints();
 
         title.Value = Translation.GetText(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
-        ShowTimeLeft();
         level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}");
         nextRewardTitle.Value = Translation.GetText("next-reward");
         rewardTitle.Value = isLast ? Writing.InCapitals(Translation.GetText("random-reward")) : next?.FreeReward?.GetName()
@@ -149,8 +151,6 @@ public sealed class SeasonPassAdvert : QuonButton
         unclaimed.SetActive(waiting > 0);
         unclaimed.Label.Value = Translation.GetText("zavo-unclaimed-rewards");
     }
-
-    public void ShowTimeLeft() => daysRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
 
     private void SetupAdvertPanel() => _ = AddressablesController.Instance.LoadAddressableByType(
         AddressableData.AddressableSpriteType.SeasonPassBackgroud, StaticData.MinorSeasonValueType, theme);

@@ -31,9 +31,13 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
             Events.Emit(new StartStadiumUpgradeOpts(Account.ClubLevel + 1));
     }
 
+    private static TimeSpan BuildTime =>
+        TimeSpan.FromMinutes(ZavoMetaData.MetaData.ClubLevelUpgradeTimes.GetValueOrDefault(Account.ClubLevel + 1));
+
     protected override void OnCreated()
     {
         SetupScreen();
+        timerText.Add(new Countdown(TimeLeft, ShowTimeLeft));
         map = Resources.Instantiate(MapTemplates.Map, Object);
         SetUpAnimation(new ClubLevelCompletedAnimation(levelUp));
         Hear<UpdateClubLevelPanel>(Refresh);
@@ -75,7 +79,7 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
 
         StopAllRoutines();
         if (isBuilding && Object.IsActive)
-            StartRoutine(RunTimer());
+            StartRoutine(OpenWhenBuilt());
     }
 
     private void WriteTexts(UpgradeState state)
@@ -98,18 +102,12 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
             Translation.GetText("club-build"), Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
     }
 
-    /// <summary>Time and price come from the stored end each frame, so that they follow the server's clock.</summary>
-    private IEnumerable<Wait> RunTimer()
+    private IEnumerable<Wait> OpenWhenBuilt()
     {
         while (true)
         {
             bool hasCountedDown = MapController.FacilitiesUpgardeInProgress();
-            while (MapController.FacilitiesUpgardeInProgress())
-            {
-                ShowTimeLeft(MapController.RemainingFacilityTimeSpan());
-                yield return Wait.EndOfFrame;
-            }
-            ShowTimeLeft(TimeSpan.Zero);
+            yield return Wait.Until(static () => !MapController.FacilitiesUpgardeInProgress());
             // The server's clock may be a little behind.
             if (hasCountedDown)
                 yield return Wait.Seconds(1);
@@ -118,14 +116,18 @@ public sealed partial class ClubUpgradeScreen : BaseScreenUI
         }
     }
 
-    private void ShowTimeLeft(TimeSpan left)
+    /// <summary>The server's clock may be a little ahead.</summary>
+    private static TimeSpan TimeLeft()
     {
-        // The server's clock may be a little ahead.
-        var all = TimeSpan.FromMinutes(ZavoMetaData.MetaData.ClubLevelUpgradeTimes[Account.ClubLevel + 1]);
-        left = left < all ? left : all;
-        timerText.Value = Helpers.FormatTimeWithIdentifiers(left);
-        timerBar.Value = 1 - (float)(left / all);
-        bool isRunning = left > TimeSpan.Zero;
+        TimeSpan left = MapController.RemainingFacilityTimeSpan(), all = BuildTime;
+        return left < all ? left : all;
+    }
+
+    private void ShowTimeLeft(string time)
+    {
+        bool isRunning = TimeLeft() > TimeSpan.Zero;
+        timerText.Value = time;
+        timerBar.Value = isRunning ? 1 - (float)(TimeLeft() / BuildTime) : 1;
         speedUpButton.Show(Translation.GetText("zavo-instant-train"), $"{MapController.CalculateFacilityCreditsCost()}");
         speedUpButton.Interactable = advertButton.Interactable = isRunning;
     }

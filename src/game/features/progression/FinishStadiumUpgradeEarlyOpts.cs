@@ -14,23 +14,17 @@ public sealed class FinishStadiumUpgradeEarlyOpts : GenericModalOpts
         OnConfirm = FinishUpgrade;
     }
 
-    /// <summary>Time and price run on while the dialog is open.</summary>
-    public IEnumerable<Wait> StadiumUpgradeTimer()
-    {
-        while (contentContainer.IsAlive && MapController.RemainingFacilityTimeSpan() > TimeSpan.Zero)
-        {
-            TextComponents[1].Value = Helpers.FormatTimeWithIdentifiers(MapController.RemainingFacilityTimeSpan());
-            TextComponents[2].Value = $"{MapController.CalculateFacilityCreditsCost()}";
-            yield return Wait.EndOfFrame;
-        }
-    }
+    /// <summary>Time and price run on while the dialog is open. Once the work is done, there is nothing to pay for.</summary>
+    public void StadiumUpgradeTimer() => TextComponents[1].Add(new Countdown(
+        MapController.RemainingFacilityTimeSpan,
+        time => (TextComponents[1].Value, TextComponents[2].Value) = (time, $"{MapController.CalculateFacilityCreditsCost()}"),
+        CloseModal));
 
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("zavo-finish-stadium-upgrade")
             .Replace("{Number}", $"{upgradeStadiumLevel}");
-        TextComponents[1].Value = "";
-        ZavoController.Instance.StartRoutine(StadiumUpgradeTimer());
+        StadiumUpgradeTimer();
         AssignImageToButton(AddressableData.AddressableSpriteType.Coins, 1);
         UIController.Instance.PopulateEmblem(modalImage, ZavoController.Zavoaccount.Club.BadgeID,
             ZavoConstants.CosmeticType.Badge);

@@ -50,10 +50,10 @@ public sealed class SpeedUpModal : BaseModalUI
         // The last places have no advert of their own, and that of the first would shorten another player's drill.
         RewardVideoType placement = AdsController.GetFacilitiesAdTitleFromIndex(slotID);
         advertButton.SetActive(AdsController.GetRewardValueForAd(placement) == slotID + 1);
-        OnUpdate();
+        instantButton.Add(new Countdown(drill.TimeLeft, _ => ShowPrice()));
     }
 
-    protected override void OnUpdate()
+    private void ShowPrice()
     {
         bool isRunning = TimeLeft >= TimeSpan.Zero;
         creditCost = FastTrack.Cost(drill.DrillCompleteTime, ZavoConstants.FastTrackType.trainingCostPer30min);

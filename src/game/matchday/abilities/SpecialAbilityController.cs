@@ -118,6 +118,14 @@ public sealed class SpecialAbilityController : Component
     {
         if (AbilityLedger.IsRestart(newState.engineStateVal))
             ResetAllPlayerAbilities();
+        if (Scene.GetSpecificPlayer(newState.playerOnBall, newState.teamInPlay) is not { } holder)
+            return;
+        // Once another man has the ball, a kick has been made or never will be.
+        foreach (SpecialAbility ability in SpecialAbilities.Values)
+        {
+            if (ability is BallAbility && !ability.IsAbilitAreadyActive(holder))
+                ability.ActivationContainer.Reset();
+        }
     }
 
     public void ResetAllPlayerAbilities()

@@ -54,6 +54,8 @@ public sealed class AbilitiesScene : TestScene
             () => Shows(MESpecialAbilityAnimationOverride.AcrobatPass));
         Use(Ability.PowerShot, static () => Dribbles(20, 36), "it is harder than any plain shot",
             () => Flight(0.1f).Length > 3.2f, asleep: static () => Dribbles(-20, 4));
+        if (IsWanted(Ability.DrilledPass))
+            Step("a pass that comes too late", PressTooLate);
         if (!IsWanted(Ability.SuperKeeper))
             return;
         Step("SuperKeeper", Save);
@@ -196,6 +198,27 @@ public sealed class AbilitiesScene : TestScene
         });
         Hands.Push(v3d.zero);
         return isPlayed;
+    }
+
+    /// <summary>At the next touch the ball is the opponents', so his kick can never be made.</summary>
+    private void PressTooLate(Driver driver)
+    {
+        Widget button = Controller.SpecialAbilitiesCanvas.GetButton((int)Ability.DrilledPass)!;
+        do
+        {
+            Await(driver, Ability.DrilledPass, static () => Match is
+            {
+                teamVal: TeamID.HOME, action: actions.DRIBBLE, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL,
+                nextTeamInPlay: TeamID.AWAY
+            });
+        }
+        while (!Within(driver, 0.1f, () => button is { IsActive: true, Interactable: true }));
+        user = Controller.GetPlayerType()!;
+        int used = Controller.AbilityUsedCounter;
+        driver.Press(PadButton.Right);
+        driver.SkipUntil("the loss", static () => Match.teamVal == TeamID.AWAY);
+        driver.Expect(Controller.AbilityUsedCounter == used + 1 && user.GetChargesForAbility((int)Ability.DrilledPass) == Charges
+            && !Controller.GetAbilityFromType(Ability.DrilledPass)!.IsAbilitAreadyActive(user), "he may still use it");
     }
 
     /// <summary>The picture goes back as it does after a goal.</summary>

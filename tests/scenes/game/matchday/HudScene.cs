@@ -21,6 +21,9 @@ public sealed class HudScene : TestScene
             driver.Press("ButtonZoomLevelWide");
             driver.Expect(Settings.GetInt(MatchdayConstants.PREFS_MATCH_CAMERA_MODE) == 2, "the choice is stored");
             driver.Expect((int)MatchCameraController.instance!.GetCameraSelectedType() == 32, "that camera is chosen");
+            MatchCamera chosen = MatchCameraController.instance.currentCam!;
+            driver.Expect(VornCameraController2.Instance == chosen.Get<VornCameraController2>(),
+                "the map, and a restart's name and circle go by it");
             driver.Expect(!driver.Sees("DropdownParent"), "the list is closed");
             driver.Press(Key.C);
         });

@@ -56,6 +56,7 @@ public sealed partial class VornCameraController2 : Component
     private Quaternion prevFrameCamRot, targetCamRot;
     private float prevFrameCamFOV, targetCamFOV, camFOVVelocity;
 
+    /// <summary>The one that the user has chosen.</summary>
     public static VornCameraController2? Instance { get; internal set; }
 
     public static bool FixedPlayDirectionCamera => true;
@@ -124,7 +125,6 @@ public sealed partial class VornCameraController2 : Component
 
     protected override void OnCreated()
     {
-        Instance = this;
         prevFrameCamPos = targetCamPos = VornCamera.Object.Position;
         prevFrameCamRot = targetCamRot = VornCamera.Object.Rotation;
         prevFrameCamFOV = targetCamFOV = VornCamera.FieldOfViewDegrees;
@@ -133,6 +133,7 @@ public sealed partial class VornCameraController2 : Component
     /// <summary>It rests while another camera is chosen, and would show the centre, or glide from where it was then.</summary>
     protected override void OnEnabled()
     {
+        Instance = this;
         if (Match == null)
             return;
         SnapCentreTimer = 0;

@@ -36,7 +36,11 @@ public sealed partial class CustomerDataController
     public bool HasMajorSeasonFinished() => SeasonFinishTime < ServerTime;
 
     /// <summary>Negative once it has ended.</summary>
-    public float HoursUntilNextMinorSeason() => Season == null ? 0 : (float)(Season.MinorSeasonEndDate - ServerTime).TotalHours;
+    public TimeSpan MinorSeasonTimeLeft => Season == null ? TimeSpan.Zero : Season.MinorSeasonEndDate - ServerTime;
+
+    public TimeSpan MajorSeasonTimeLeft => Season == null ? TimeSpan.Zero : Season.MajorSeasonEndDate - ServerTime;
+
+    public float HoursUntilNextMinorSeason() => (float)MinorSeasonTimeLeft.TotalHours;
 
     public float HoursUntilNextMajorSeason() => (float)(SeasonEndTime - ServerTime).TotalHours;
 

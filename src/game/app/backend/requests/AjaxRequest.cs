@@ -24,8 +24,8 @@ public sealed partial class AjaxRequest
     /// <summary>Why the server refused, in words for the player.</summary>
     public string? ReasonForPlayer { get; private set; }
 
-    /// <summary>What was asked for is not there any more.</summary>
-    public bool HasFoundNothing { get; private set; }
+    /// <summary>With which a failed request was answered, if it was.</summary>
+    public HttpStatusCode Status { get; private set; }
 
     /// <summary>Returns whether the server did it. Without a signed-in user nothing is sent.</summary>
     public async Task<bool> PostAsyncZavo(
@@ -190,7 +190,7 @@ public sealed partial class AjaxRequest
     private string MessageOf(FinishedRequest request, string name)
     {
         ReasonForPlayer = request.ReasonForPlayer;
-        HasFoundNothing = request.Status == (int)HttpStatusCode.NotFound;
+        Status = (HttpStatusCode)request.Status;
         return request.Refusal ?? "Server Call Error : " + name;
     }
 }

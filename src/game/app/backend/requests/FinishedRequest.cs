@@ -22,8 +22,8 @@ public sealed record FinishedRequest(int Status, string Body, string? Error)
     /// <summary>False when nobody was there to take it.</summary>
     public bool WasSent { get; init; } = true;
 
-    /// <summary>The server may have done what it was asked for, and nobody knows.</summary>
-    public bool IsAnswerLost => WasSent && Reply == null;
+    /// <summary>The server may have done what it was asked for. After a mistake of its own it has changed nothing.</summary>
+    public bool IsAnswerLost => WasSent && Reply == null && Status != (int)HttpStatusCode.InternalServerError;
 
     public bool IsServersMistake => Status >= (int)HttpStatusCode.InternalServerError;
 

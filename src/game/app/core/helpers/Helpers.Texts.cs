@@ -34,6 +34,15 @@ public static partial class Helpers
             : $"{units[first].Text}: {units[first + 1].Text}";
     }
 
+    /// <summary>The smaller of the units that <see cref="FormatTimeWithIdentifiers"/> names.</summary>
+    public static TimeSpan SmallestUnit(TimeSpan span) => span switch
+    {
+        { Days: > MostDaysWithHours } => TimeSpan.FromDays(1),
+        { Days: > 0 } => TimeSpan.FromHours(1),
+        { TotalHours: >= 1 } => TimeSpan.FromMinutes(1),
+        _ => TimeSpan.FromSeconds(1),
+    };
+
     public static string GetDayString(int days) =>
         days < ShortDayLabelBelow
             ? Translation.GetText("zavo-day-formated")

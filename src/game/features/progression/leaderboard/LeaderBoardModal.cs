@@ -79,7 +79,7 @@ public sealed class LeaderBoardModal : BaseModalUI
     {
         base.OnCreated();
         ranking = Store.CustomerDataHolder.LeaderBoardsdataList;
-        seasonCountdown.Value = Store.GetBattlePassEndDate();
+        TellSeasonEnd(seasonCountdown);
     }
 
     private static bool IsUser(LeaderBoardEntry entry) => entry.UID == Store.GetCurUserID();

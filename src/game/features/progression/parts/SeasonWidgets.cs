@@ -8,6 +8,17 @@ internal static class SeasonWidgets
 
     public static readonly TextStyle QuietBody = Look.Body with { Colour = Look.Quiet };
 
+    private static CustomerDataController Store => CustomerDataController.Instance;
+
+    /// <summary>Says when the season ends. Its page knows no other one, so the way goes on at home then.</summary>
+    public static void TellSeasonEnd(Text text) => text.Add(new Countdown(
+        static () => Store.MinorSeasonTimeLeft, _ => text.Value = Store.GetBattlePassEndDate(), LeaveSeason));
+
+    public static void TellMajorSeasonEnd(Text text) => text.Add(new Countdown(
+        static () => Store.MajorSeasonTimeLeft, _ => text.Value = Store.GetMajorSeasonResetDate(), LeaveSeason));
+
+    public static void LeaveSeason() => Store.CallHome();
+
     public static Text Centred(string name, string words, TextStyle style, int lines = 1) =>
         new(words, style) { Name = name, Align = 0.5f, MaxLines = lines };
 

@@ -26,7 +26,6 @@ public sealed partial class BattlePassModal : BaseModalUI
     public void SeasonPassUpdateUI(UpdateSeasonPass? _)
     {
         (currentLevel, isPremiumUser) = (Pass.Level, Pass.IsPremium);
-        seasonEndText.Value = CustomerDataController.Instance.GetBattlePassEndDate();
         buyPremiumButton.SetActive(!isPremiumUser);
         foreach ((int i, TrackReward premium) in premiumRewardsObjects.Index())
         {
@@ -46,6 +45,7 @@ public sealed partial class BattlePassModal : BaseModalUI
         base.OnCreated();
 
         SetModalTitle(Translation.GetText("zavo-season-pass"));
+        SeasonWidgets.TellSeasonEnd(seasonEndText);
         if (bpPremiumProduct != null)
             buyPremiumButton.ShowCost(CreditsFor(bpPremiumProduct), ZavoController.PurchaseTypeZavo.premiumCurrency);
 

@@ -70,8 +70,6 @@ public sealed class LevelBar : MenuPart
             SetMaxLevel();
         else
             ShowProgress(XPInLevel, Levels[Pass.Level + 1].XPRequired);
-
-        timeRemaining?.Value = CustomerDataController.Instance.GetBattlePassEndDate();
     }
 
     public void SetMaxLevel() =>
@@ -83,6 +81,12 @@ public sealed class LevelBar : MenuPart
     {
         if (Pass.Level >= MaxSeasonPassLevel && !ShowsBonus)
             xpText.Value = Translation.GetText("zavo-max-level");
+    }
+
+    protected override void OnCreated()
+    {
+        if (timeRemaining != null)
+            SeasonWidgets.TellSeasonEnd(timeRemaining);
     }
 
     protected override void OnEnabled()

@@ -22,7 +22,7 @@ public sealed partial class SeasonPassModal : BaseModalUI
         base.OnCreated();
         ReadValues();
         SetModalTitle(Translation.GetText("zavo-season-pass"));
-        timeRemaining.Value = CustomerDataController.Instance.GetBattlePassEndDate();
+        SeasonWidgets.TellSeasonEnd(timeRemaining);
 
         for (int level = 1; level < LastLevel; level++)
         {

@@ -50,7 +50,7 @@ public sealed class DraftPointInfoModal : BaseModalUI
         List<EndOfSeasonRewardPacks> tiers = StaticData.EndOfSeasonPacksMeta ?? [];
         SetModalName(Translation.GetText("zavo-club-value"));
         amount.Value = Helpers.FormatNumberString(value);
-        timeLeft.Value = CustomerDataController.Instance.GetMajorSeasonResetDate();
+        TellMajorSeasonEnd(timeLeft);
 
         int reached = tiers.FindLastIndex(tier => value >= tier.ClubValue);
         for (int i = tiers.Count - 1; i >= 0; i--)

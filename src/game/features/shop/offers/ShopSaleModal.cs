@@ -4,7 +4,6 @@ namespace Zavo;
 public sealed class ShopSaleModal : BaseModalUI
 {
     private readonly Text body, endTime;
-    private DateTime saleEndTime;
 
     private ShopSaleModal(out Widget page) => page = new Widget
     {
@@ -40,16 +39,11 @@ public sealed class ShopSaleModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         var sale = (ShopSaleModalOpts)opts;
-        saleEndTime = sale.saleEndTime;
         SetModalTitle(Translation.GetText(sale.header));
         body.Value = Translation.GetText(sale.description);
-        OnUpdate();
-    }
-
-    protected override void OnUpdate()
-    {
-        TimeSpan left = saleEndTime - CustomerDataController.Instance.ServerTime;
-        endTime.Value = left > TimeSpan.Zero ? Helpers.FormatTimeWithIdentifiers(left) : Translation.GetText("iap-sale-ended");
+        endTime.Add(new Countdown(
+            () => sale.saleEndTime - CustomerDataController.Instance.ServerTime, time => endTime.Value = time,
+            () => endTime.Value = Translation.GetText("iap-sale-ended")));
     }
 
     private static Image Pack(string kind, float turnDegrees)

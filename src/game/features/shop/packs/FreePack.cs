@@ -7,7 +7,6 @@ public sealed class FreePack : MenuPart
     public const CardConstants.PackType Kind = CardConstants.PackType.Bronze;
 
     private readonly Text title, freePackButtonText;
-    private Routine? timerRoutine;
 
     private FreePack(out Button button) => button = new QuonButton(clicked: Press)
     {
@@ -32,6 +31,9 @@ public sealed class FreePack : MenuPart
 
     public static Widget Create() => new FreePack(out Button button).On(button);
 
+    protected override void OnCreated() => freePackButtonText.Add(new Countdown(
+        static () => Account.GetFreePackTime().Negate(), ShowTimeLeft, static () => Events.Emit(new UpdateFreePack())));
+
     protected override void OnEnabled()
     {
         HearWhileShown<UpdateFreePack>(SetFreePack);
@@ -49,25 +51,14 @@ public sealed class FreePack : MenuPart
 
     private void SetFreePack(EventBase _)
     {
-        timerRoutine?.Stop();
         title.Value = Translation.GetText("zavo-pack-free-pack");
-        freePackButtonText.Colour = Account.CanOpenFreePack() ? Look.Accent : Look.Ink;
-        if (Account.CanOpenFreePack())
-            freePackButtonText.Value = Writing.InCapitals(Translation.GetText("zavo-pack-open-now"));
-        else
-            timerRoutine = StartRoutine(CountDown());
+        ShowTimeLeft(Helpers.FormatTimeWithIdentifiers(Account.GetFreePackTime()));
     }
 
-    private IEnumerable<Wait> CountDown()
+    private void ShowTimeLeft(string time)
     {
-        for (long shown = -1; !Account.CanOpenFreePack();)
-        {
-            TimeSpan left = Account.GetFreePackTime().Duration();
-            // Words are made only when a second has gone.
-            if (shown != (long)left.TotalSeconds)
-                (shown, freePackButtonText.Value) = ((long)left.TotalSeconds, Helpers.FormatTimeWithIdentifiers(left));
-            yield return Wait.NextFrame;
-        }
-        Events.Emit(new UpdateFreePack());
+        bool canOpen = Account.CanOpenFreePack();
+        freePackButtonText.Colour = canOpen ? Look.Accent : Look.Ink;
+        freePackButtonText.Value = canOpen ? Writing.InCapitals(Translation.GetText("zavo-pack-open-now")) : time;
     }
 }

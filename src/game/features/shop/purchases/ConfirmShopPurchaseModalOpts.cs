@@ -53,6 +53,9 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
             .Replace("{PurchaseType}", GetPaymentTypeString());
         TextComponents[1].Style = Look.Section;
         TextComponents[2].Value = TextComponents[4].Value = LabelText(price);
+        // What the season sells goes with it, and the page that asked can't hear of that below the question.
+        contentContainer.Add(new Countdown(
+            static () => CustomerDataController.Instance.MinorSeasonTimeLeft, ended: SeasonWidgets.LeaveSeason));
     }
 
     protected virtual string CostText(Price price) => Helpers.FormatNumberString(Product.GetCostByType(price.ID));

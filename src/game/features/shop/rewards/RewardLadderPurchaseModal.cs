@@ -111,7 +111,7 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
 
     protected override void OnCreated()
     {
-        timerText.Value = CustomerDataController.Instance.GetBattlePassEndDate();
+        TellSeasonEnd(timerText);
         Hear<PurchaseComplete>(Instance.ShopLoader.Events, OnPurchaseComplete);
         base.OnCreated();
         SetModalTitle(Translation.GetText("qev-reward-ladder-title"));

@@ -61,7 +61,6 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
         if (!Object.IsActive)
             return;
 
-        StopAllRoutines();
         optionsPanel.Replace();
         foreach ((int i, PlayerExchangeData challenge) in playerExchangeData.Index())
         {
@@ -128,18 +127,6 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
         });
         _ = AddressablesController.Instance.CreatePlayerCard(player, CardSize.Large, holder, overrideQuality: true);
         if (!isCompleted)
-            StartRoutine(CountDown(challenge, timer));
-    }
-
-    private IEnumerable<Wait> CountDown(PlayerExchangeData challenge, Text timer)
-    {
-        do
-        {
-            timer.Value = Helpers.FormatTimeWithIdentifiers(challenge.EndDate - Now);
-            yield return Wait.Seconds(1);
-        }
-        while (Now <= challenge.EndDate);
-
-        UpdatePanel(null);
+            timer.Add(new Countdown(() => challenge.EndDate - Now, time => timer.Value = time, () => UpdatePanel(null)));
     }
 }

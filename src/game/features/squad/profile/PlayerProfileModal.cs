@@ -27,7 +27,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         playerClubValueText.Value = Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player));
         releaseOrTacticsRemoveBtn.SetActive(CanReleasePlayer());
         trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
-        trainingBtn.Text = TrainingShortcut.NameFor(player.PlayerID);
+        TrainingShortcut.Name(trainingBtn, player.PlayerID);
         // Keys never begin on selling.
         closeModalBtn!.IsFirstFocus = !trainingBtn.ActiveSelf;
     }

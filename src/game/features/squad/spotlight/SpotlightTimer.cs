@@ -3,31 +3,15 @@ namespace Zavo;
 /// <summary>Counts down to the moment at which the spotlight has new players, and then fetches them.</summary>
 public sealed class SpotlightTimer(Text? spotLightTimer = null) : MenuPart
 {
-    private Routine? countdown;
+    private Countdown countdown = null!;
 
-    protected override void OnEnabled()
-    {
-        HearWhileShown<RefreshSpotlight>(Restart);
-        Restart(null);
-    }
+    protected override void OnCreated() =>
+        countdown = Object.Add(new Countdown(TimeLeft, time => spotLightTimer?.Value = time, FetchPlayers));
+
+    protected override void OnEnabled() => HearWhileShown<RefreshSpotlight>(_ => countdown.Restart());
 
     private static TimeSpan TimeLeft() =>
         CustomerDataController.Instance.TimeUntil(ZavoController.Zavoaccount.PlayerSpotlightRefreshTimer);
 
-    private void Restart(RefreshSpotlight? _)
-    {
-        countdown?.Stop();
-        countdown = StartRoutine(CountDown());
-    }
-
-    private IEnumerable<Wait> CountDown()
-    {
-        while (TimeLeft() is var left && left >= TimeSpan.Zero)
-        {
-            spotLightTimer?.Value = Helpers.FormatTimeWithIdentifiers(left);
-            yield return Wait.Seconds(1);
-        }
-        ZavoController.Instance.ServerCallController.RequestServerCall(
-            new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
-    }
+    private static void FetchPlayers() => Request(new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
 }

@@ -76,7 +76,7 @@ public sealed partial class SwapPlayerModal : PaginatedPlayersModalBase
         emptySlotContainer.SetActive(viewed == null);
         profileBtn.SetActive(viewed != null);
         trainningButton.SetActive(viewed != null && viewed.CanTrainSlot(viewed.CardType));
-        trainningButton.Text = TrainingShortcut.NameFor(PlayerID);
+        TrainingShortcut.Name(trainningButton, PlayerID);
         shinyText.SetActive(viewed != null && CardData.IsShinyCard(viewed.CardType));
         removeBtn.Text = Translation.GetText(viewed == null ? "tactics-leave-empty" : "zavo-remove-player-lineup");
         if (viewed != null)

@@ -3,15 +3,17 @@ namespace Zavo;
 /// <summary>The way from a card to its training.</summary>
 public static class TrainingShortcut
 {
-    /// <summary>The words on the button: a drill that runs is named with the time it still takes.</summary>
-    public static string NameFor(int playerID)
+    /// <summary>Writes the words on the button: a drill that runs is named with the time it still takes.</summary>
+    public static void Name(Button button, int playerID)
     {
-        TrainingSlot? drill = ZavoController.Zavoaccount.Training.TrainingSlots.Find(
-            slot => slot.PlayerID == playerID && slot.DrillState != 0);
-        return drill == null ? Translation.GetText("profile-train")
-            : drill.TimeLeft() <= TimeSpan.Zero ? Translation.GetText("zavo-drill-completed")
-            : Translation.GetText("profile-in-training").Replace(
-                "{Time}", Helpers.FormatTimeWithIdentifiers(drill.TimeLeft()));
+        button.Text = Translation.GetText("profile-train");
+        if (ZavoController.Zavoaccount.Training.TrainingSlots.Find(
+            slot => slot.PlayerID == playerID && slot.DrillState != 0) is { } drill)
+        {
+            button.Add(new Countdown(drill.TimeLeft, time => button.Text = drill.TimeLeft() <= TimeSpan.Zero
+                ? Translation.GetText("zavo-drill-completed")
+                : Translation.GetText("profile-in-training").Replace("{Time}", time)));
+        }
     }
 
     public static void Open(int playerID)

@@ -79,7 +79,7 @@ public sealed partial class TrainingSlotContainer
             new Text("", Look.Small) { Name = "Title", Anchor = Anchor.TopLeft, Margin = (20, 16) }.As(out title),
         ];
         backdrop.AddChild(new PackFireParticleEffect { Name = "Stars", IgnoresLayout = true, Scale = 0.4f });
-        Add(new EveryFrame(RunTimer));
+        countdown = timeText.Add(new Countdown(() => Drill.TimeLeft(), ShowTimeLeft, EndDrill) { Enabled = false });
         Add(new ObjectClipPlayer(new ObjectClip(DrillSelectedClip, 0.4f)
             .Change(0.9f, 1, scale => InProgressObject.Scale = scale)
             .Change(2, 1, scale => drillImg.Scale = scale)));

@@ -10,7 +10,7 @@ public sealed partial class TrainingSlotContainer : Widget
     private const string DrillSelectedClip = "TrainingDrillSelected";
 
     private readonly int slotID;
-    private bool isTimerRunning;
+    private readonly Countdown countdown;
 
     private static EventManager Events => ZavoController.Instance.Events;
 
@@ -18,7 +18,7 @@ public sealed partial class TrainingSlotContainer : Widget
 
     public void SetSlotState(SlotStatus newStatus, bool animateSlot)
     {
-        isTimerRunning = false;
+        countdown.Enabled = false;
         LockedObject.SetActive(newStatus == SlotStatus.Locked);
         AvailableObject.SetActive(newStatus == SlotStatus.Available);
         InProgressObject.SetActive(false);
@@ -47,32 +47,23 @@ public sealed partial class TrainingSlotContainer : Widget
         _ = AddressablesController.Instance.LoadAddressableByType(
             AddressableData.AddressableSpriteType.SpecialAbilities, Drill.AbilityID, drillImg);
 
-        isTimerRunning = Drill.TimeLeft() > TimeSpan.Zero;
-        claimButton.SetActive(!isTimerRunning);
+        bool isRunning = Drill.TimeLeft() > TimeSpan.Zero;
+        claimButton.SetActive(!isRunning);
         claimButton.Text = Translation.GetText("zavo-drill-completed");
-        rushButton.SetActive(isTimerRunning);
+        rushButton.SetActive(isRunning);
         rushButton.Text = Translation.GetText("zavo-rush");
-        ShowTimeLeft();
+        ShowTimeLeft(Translation.GetText("zavo-complete"));
+        countdown.Enabled = isRunning;
     }
 
-    private void ShowTimeLeft()
+    private void ShowTimeLeft(string time)
     {
-        timeText.Value = isTimerRunning
-            ? Helpers.FormatTimeWithIdentifiers(Drill.TimeLeft())
-            : Translation.GetText("zavo-complete");
+        timeText.Value = time;
         bar.Value = Math.Clamp(1 - (float)(Drill.TimeLeft() / DrillDuration), 0, 1);
     }
 
-    private void RunTimer()
+    private void EndDrill()
     {
-        if (!isTimerRunning)
-            return;
-        if (Drill.TimeLeft() >= TimeSpan.Zero)
-        {
-            ShowTimeLeft();
-            return;
-        }
-        isTimerRunning = false;
         Events.Emit(new TrainingUpdated(slotID));
         Events.Emit(new UpdateNotificationBlob(NotificationBlobType.Training));
     }

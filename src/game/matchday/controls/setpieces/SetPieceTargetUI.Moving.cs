@@ -58,7 +58,7 @@ public sealed partial class SetPieceTargetUI
     {
         Vector3 from = startPosition = taker.GetPositionAbs(Scene.time).ToScreen();
         bool isFreeKickShot = Match.engineStateVal == FREE_KICK_PREPARE
-            && PlayCameras.Any(static camera => camera.nextCameraMode == VornCameraController2.eMode.FreeKickShot);
+            && VornCameraController2.Instance?.nextCameraMode == VornCameraController2.eMode.FreeKickShot;
         var corner = new Vector3(from.X < 0 ? -HalfLength : HalfLength, 0, from.Z < 0 ? -HalfWidth : HalfWidth);
         DoWeCareAboutTargetDistToPlayer = !isFreeKickShot;
         (Object.Position, UIMode) = Match.engineStateVal switch

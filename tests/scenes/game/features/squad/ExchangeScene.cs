@@ -131,7 +131,9 @@ public sealed class ExchangeScene : ClubScene
         {
             LetTimePass(TimeSpan.FromDays(7));
             LetTheGameKnow(driver);
-            WaitFor(driver, () => driver.Sees("NoneAvailableText"));
+            WaitForLanding(driver);
+            OpenChallenges(driver);
+            driver.Expect(driver.Sees("ChallengeExchange2") && !driver.Sees("NoneAvailableText"), "the next three have begun");
         });
     }
 

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Zavo;
 
 public sealed class CreateGroup(Action<object>? updateFunc) : GroupServerCall(ZavoConstants.GroupAPICalls.CREATE, updateFunc)
@@ -33,7 +35,7 @@ public sealed class GetGroupByID(string groupID, Action<object>? updateFunc)
     /// <summary>A group ends with its last member, so whoever still asks for it was removed before.</summary>
     public override void OnServerFailureCallback()
     {
-        if (ajaxRequest.HasFoundNothing)
+        if (ajaxRequest.Status == HttpStatusCode.NotFound)
             updateDataFunc?.Invoke(new GroupData());
         else
             base.OnServerFailureCallback();

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Zavo;
 
 /// <summary>Opens what the past season earned. The server sends the whole account anew.</summary>
@@ -27,5 +29,16 @@ public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.Open
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new GetSpotlightPlayers(new RefreshSpotlight(true), -1, ""));
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(received));
+    }
+
+    /// <summary>
+    /// Refused, it was opened before, and the answer was lost. The pages that ask for it lead nowhere else, but the start does.
+    /// </summary>
+    public override void OnServerFailureCallback()
+    {
+        bool wasOpened = ajaxRequest.Status == HttpStatusCode.Conflict;
+        base.OnServerFailureCallback();
+        if (wasOpened)
+            SignInController.Instance.BeginLoadOfOtherAccount();
     }
 }
