@@ -15,7 +15,7 @@ public static partial class VirtualDisplay
         if (!OperatingSystem.IsLinux() || HasDisplay())
             return;
         if (IsWayland)
-            throw new InvalidOperationException("This desktop can show the game only with Xwayland; install it and log in anew.");
+            throw new NoDisplayException("This desktop can show the game only with Xwayland; install it and log in anew.");
         // In a session of its own, so that Ctrl+C reaches the game only; -terminate ends it with its last window.
         var start = new ProcessStartInfo("setsid", "Xvfb -displayfd 1 -terminate -nolisten tcp -screen 0 3840x2160x24")
         {
