@@ -10,7 +10,7 @@ namespace Desktop;
 internal static class MovementBench
 {
     private const float FrameSeconds = 1f / 60;
-    private const int UsualMatches = 20, MostLoadingFrames = 12000, MostFrames = 60 * 900;
+    private const int UsualMatches = 20, MostFrames = 60 * 900;
 
     public static int Run(Options options)
     {
@@ -26,22 +26,8 @@ internal static class MovementBench
 
     private static void Play(int seed, MovementTable table, bool isSteered)
     {
-        Chance.Seed(seed);
         Log.Written += NoteError;
-        Scenes.Register("Match", scene => MatchDriving.BuildFriendly(scene, seed));
-        Scene? last = Scenes.Active;
-        Scenes.Load("Match");
-        for (int frame = 0; Scenes.Active == last || SeController.instance is not { MatchLoadersComplete: true }; frame++)
-        {
-            if (frame == MostLoadingFrames)
-                throw new DriverException($"The match of seed {seed} did not load; the log above says why.");
-            // Loading waits for other threads, which these frames outrun.
-            Thread.Sleep(10);
-            GameLoop.Step(FrameSeconds);
-        }
-
-        // Loading takes another number of frames each time, and draws in each.
-        Chance.Seed(seed);
+        MatchDriving.LoadFriendly(seed, FrameSeconds);
         SeController scene = SeController.instance;
         var watch = new MatchWatch(table, seed);
         var held = new HeldWatch(table, seed);

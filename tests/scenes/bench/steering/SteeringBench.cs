@@ -13,7 +13,7 @@ namespace Desktop;
 /// </summary>
 internal sealed class SteeringBench
 {
-    private const int UsualMatches = 12, MostLoadingFrames = 12000, MostFrames = 60 * 900;
+    private const int UsualMatches = 12, MostFrames = 60 * 900;
     private const float FrameSeconds = 1f / 60, GivesUpSeconds = 1.5f;
     private const float ShootsFrom = 30, FarMetres = 9, CrowdedMetres = 2, DuelMetres = 4, FarDuelMetres = 12;
     private const float LongBallSeconds = 0.6f, FarthestMetres = 30;
@@ -65,20 +65,7 @@ internal sealed class SteeringBench
     private void Play(int seed)
     {
         (chance, frames, lastKick, followed) = (new Random(seed), 0, 0, null);
-        Chance.Seed(seed);
-        Scenes.Register("Steered", scene => MatchDriving.BuildFriendly(scene, seed));
-        Scene? last = Scenes.Active;
-        Scenes.Load("Steered");
-        for (int frame = 0; Scenes.Active == last || SeController.instance is not { MatchLoadersComplete: true }; frame++)
-        {
-            if (frame == MostLoadingFrames)
-                throw new DriverException($"The match of seed {seed} did not load; the log above says why.");
-            // Loading waits for other threads, which these frames outrun.
-            Thread.Sleep(10);
-            GameLoop.Step(FrameSeconds);
-        }
-        // Loading takes another number of frames each time, and draws in each.
-        Chance.Seed(seed);
+        MatchDriving.LoadFriendly(seed, FrameSeconds);
         Scene.OnStateShown += state =>
             lastKick = state.IsKickState() && state.teamInPlay == Own.homeAway ? state.time : lastKick;
         MatchDriving.Handover.TakeOver();

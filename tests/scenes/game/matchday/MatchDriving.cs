@@ -1,13 +1,15 @@
+using Assets.Character;
 using ME;
 using ME.Data;
 using Platform;
+using VisualEngine;
 
 namespace Desktop;
 
 /// <summary>Ways through the parts of a match that a scene is not about.</summary>
 public static class MatchDriving
 {
-    private const int MostFrames = 60 * 200;
+    private const int MostFrames = 60 * 200, MostLoadingFrames = 12000;
 
     public static SideHandover Handover => SwipeKickInputController.Instance.Handover;
 
@@ -16,6 +18,28 @@ public static class MatchDriving
     {
         GameStart.RegisterContent();
         Zavo.MatchSceneBuilder.BuildFriendly(scene, seed, minutes);
+    }
+
+    /// <summary>Loads one to its end without a window, in the same frames for the same seed.</summary>
+    public static void LoadFriendly(int seed, float frameSeconds)
+    {
+        GameStart.RegisterContent();
+        // Loading makes these on other threads, and waits for as many frames as that takes.
+        MovementAssets.Load();
+        Resources.Load<IReadOnlyList<Mesh>>(PlayerModelStaticData.CharacterMeshes);
+        // So are sounds, and what follows upon one that has ended draws chance.
+        Settings.Set("SFX", 1);
+        Chance.Seed(seed);
+        Scenes.Register("Friendly", scene => Zavo.MatchSceneBuilder.BuildFriendly(scene, seed));
+        Scene? last = Scenes.Active;
+        Scenes.Load("Friendly");
+        for (int frame = 0; Scenes.Active == last || SeController.instance is not { MatchLoadersComplete: true }; frame++)
+        {
+            if (frame == MostLoadingFrames)
+                throw new DriverException($"The match of seed {seed} did not load; the log above says why.");
+            Thread.Sleep(10);
+            GameLoop.Step(frameSeconds);
+        }
     }
 
     /// <summary>For the next match of a club, before its interface is built.</summary>
