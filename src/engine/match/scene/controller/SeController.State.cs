@@ -88,7 +88,7 @@ public partial class SeController
     public cDebugMatch? debugMatch;
 
     /// <summary>For the picture only.</summary>
-    public readonly Random globalRand = new();
+    public readonly Random globalRand = new(Chance.Range(0, int.MaxValue));
 
     /// <summary>Every person of the match by the number of its entity id, in the order of creation.</summary>
     public SerializableDictionary<long, cPerson> PersonDictionary = new();
