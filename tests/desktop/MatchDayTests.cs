@@ -115,7 +115,13 @@ public sealed class MatchDayTests : ClubScene, IDisposable
         WaitFor(driver, () => driver.Sees("PlayMatchBtnTutorial"));
         driver.Press(Key.Enter);
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
+        driver.SkipUntil("a lesson's moment", static () =>
+            Scenes.FindFirst<MatchTutorial.MatchTutorialController>() is { currentNode: not null });
+        driver.Press(Key.Escape);
         driver.SkipUntil("the first lesson", () => driver.Sees("NextButton"));
+        float stopped = SeController.instance.time;
+        Press(driver, "PlayOn");
+        Assert.Equal(stopped, SeController.instance.time);
         Assert.StartsWith("1/", driver.Read("ScreenNumber"));
         driver.Press("NextButton");
         PlayToTheEnd(driver);

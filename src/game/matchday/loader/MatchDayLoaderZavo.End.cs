@@ -65,8 +65,8 @@ public partial class MatchDayLoaderZavo
     protected virtual void EndMatch(DelegateStructs.MatchEndData result) =>
         OfflineMatchLoader.instance.ZavoMatchEnd(result, this);
 
-    /// <summary>After the question whether to leave.</summary>
-    protected virtual bool StaysPaused(bool wasPaused) => wasPaused;
+    /// <summary>After the question whether to leave. A lesson may have come meanwhile.</summary>
+    protected virtual bool StaysPaused(bool wasPaused) => wasPaused || AnalogInputController.Instance?.IsTaught == true;
 
     protected virtual void Leave() => OfflineMatchLoader.instance.ReturnToMenu();
 

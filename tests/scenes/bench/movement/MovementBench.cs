@@ -40,6 +40,8 @@ internal static class MovementBench
             GameLoop.Step(FrameSeconds);
         }
 
+        // Loading takes another number of frames each time, and draws in each.
+        Chance.Seed(seed);
         SeController scene = SeController.instance;
         var watch = new MatchWatch(table, seed);
         var held = new HeldWatch(table, seed);

@@ -77,6 +77,8 @@ internal sealed class SteeringBench
             Thread.Sleep(10);
             GameLoop.Step(FrameSeconds);
         }
+        // Loading takes another number of frames each time, and draws in each.
+        Chance.Seed(seed);
         Scene.OnStateShown += state =>
             lastKick = state.IsKickState() && state.teamInPlay == Own.homeAway ? state.time : lastKick;
         MatchDriving.Handover.TakeOver();

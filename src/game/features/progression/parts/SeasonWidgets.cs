@@ -17,12 +17,7 @@ internal static class SeasonWidgets
     public static void TellMajorSeasonEnd(Text text) => text.Add(new Countdown(
         static () => Store.MajorSeasonTimeLeft, _ => text.Value = Store.GetMajorSeasonResetDate(), LeaveSeason));
 
-    public static void LeaveSeason()
-    {
-        ModalController.Instance.TutorialCloseAllModalExcluding(
-            [UIConstants.Modal.Reconnection, UIConstants.Modal.ConnectionError]);
-        UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
-    }
+    public static void LeaveSeason() => Store.CallHome();
 
     public static Text Centred(string name, string words, TextStyle style, int lines = 1) =>
         new(words, style) { Name = name, Align = 0.5f, MaxLines = lines };

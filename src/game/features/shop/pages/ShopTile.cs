@@ -27,7 +27,8 @@ public class ShopTile : LitButton
         Title = name;
         AddChild(price = new PriceButton(product, currency) { Anchor = Anchor.BottomEdge, Clicked = PricePressed });
         AddChild(purchased = new Disc(Icons.Check, Look.Good, 48) { Name = "Purchased", Anchor = Anchor.TopRight }.Hidden());
-        if (product.OnSale)
+        // The switch is read at the start only, and the sale may have ended since.
+        if (product.GetPriceByType((int)currency)?.Cost > Cost)
             AddChild(new Badge(Translation.GetText("shop-sale"), Look.Bad) { Name = "Sale", Anchor = Anchor.TopLeft });
         Clicked = AskIfAffordable;
         Add(new EveryFrame(() => goods.Opacity = IsWaiting ? 0.2f : 1));
