@@ -36,6 +36,7 @@ public sealed class OnlinePlayTests : IDisposable
     [Theory]
     [InlineData("the other cancels", 0, "MatchmakingQueued")]
     [InlineData("the other has gone before", 4, "MatchmakingQueued")]
+    [InlineData("the other has gone since", 4, "MatchmakingSearching")]
     [InlineData("no host comes", 11, "MatchmakingTimedOut")]
     public void A_search_goes_on_or_fails_when(string what, int seconds, string status)
     {
@@ -46,8 +47,10 @@ public sealed class OnlinePlayTests : IDisposable
         Search(player, out string ticket);
         if (what == "the other cancels")
             other.Do("CancelMatchmaking", new { ticketid = otherTicket });
-        if (what == "no host comes")
+        if (what is "the other has gone since" or "no host comes")
             server.Clock.Pass(TimeSpan.FromSeconds(seconds));
+        if (what == "the other has gone since")
+            Register(player, "match", port: 1600);
         Assert.Equal(status, Ticket(Ask(player, ticket))["Status"]);
     }
 

@@ -76,9 +76,12 @@ public sealed class InterTypeface : Typeface
 
     private FontFace FaceFor(string text, int index, FontFace main)
     {
-        // Words that are read from the right are set as one, or the last would stand where the first belongs.
-        if (text[index] == ' ' && IsReadFromRight(text, index - 1) && IsReadFromRight(text, index + 1))
-            index++;
+        // Words that are read from the right are set as one, with the blanks and hyphens between them, or the last would stand
+        // where the first belongs.
+        if (char.IsAscii(text[index]) && !char.IsAsciiLetterOrDigit(text[index])
+            && IsReadFromRight(text, index - 1) && IsReadFromRight(text, index + 1)
+            && FaceFor(text, index + 1, main) is var face && face.Has(text[index]))
+            return face;
         if (text[index] < 0x250)
             return main;
         int codePoint = char.IsHighSurrogate(text[index]) && index + 1 < text.Length && char.IsLowSurrogate(text[index + 1])

@@ -6,13 +6,13 @@ namespace Zavo;
 /// <summary>Every page, dialog and card of the menus, by the name under which it is asked for.</summary>
 public static class Templates
 {
-    /// <summary>The pages that can be opened by name. That of a match's result needs a match.</summary>
+    /// <summary>The pages that can be opened by name. Two need what was done or chosen before: a match, an exchange.</summary>
     public static IEnumerable<string> Pages()
     {
         Register();
         return Enum.GetNames<Screen>().Where(static name => Resources.Has($"{UIConstants.ScreenResourcePath}{name}Screen"))
             .Concat(UIConstants.ScreenGroupContainers.Values.SelectMany(static group => group).Select(static page => $"{page}"))
-            .Except([nameof(Screen.PostMatch)]);
+            .Except([nameof(Screen.PostMatch), nameof(Screen.PlayerExchange)]);
     }
 
     public static IEnumerable<string> Dialogs()

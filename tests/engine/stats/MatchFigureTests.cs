@@ -58,6 +58,7 @@ public sealed class MatchFigureTests
 
     [Theory]
     [InlineData(engineStates.THROW_IN_PREPARE, 4)]
+    [InlineData(engineStates.SECOND_HALF_END, 0)]
     [InlineData(engineStates.MATCH_END, 0)]
     [InlineData(engineStates.MATCH_END_DEPART, 0)]
     public void Possession_counts_the_waits_before_restarts_but_ends_with_the_final_whistle(int code, float seconds)

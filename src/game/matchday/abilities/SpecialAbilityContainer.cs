@@ -68,7 +68,7 @@ public sealed class SpecialAbilityContainer : Row
     public void SetBinding(string key, string padButton)
     {
         if (!keyCaps.ContainsKey(key))
-            keyCaps[key] = button.AddChild(new KeyCap(key, padButton) { Anchor = Platform.Anchor.BottomRight });
+            keyCaps[key] = button.AddChild(new KeyCap(() => key, padButton) { Anchor = Platform.Anchor.BottomRight });
         foreach ((string word, KeyCap cap) in keyCaps)
             cap.SetActive(word == key);
     }

@@ -46,7 +46,7 @@ internal static class AnalogInputCanvas
                             Width = 184, Height = 184, Anchor = Anchor.TopCentre, Layer = SwipeLayer.PitchMarkings,
                             Content = [new Widget { Name = "Joystick Base" }],
                         }.As(out Stick stick),
-                        new KeyCap(InputDevice.WithKeys("{W} {A} {S} {D}"), "L") { Anchor = Anchor.BottomCentre },
+                        new KeyCap(static () => InputDevice.WithKeys("{W} {A} {S} {D}"), "L") { Anchor = Anchor.BottomCentre },
                     ],
                 },
                 (Widget)attack.Object,
@@ -71,7 +71,7 @@ internal static class AnalogInputCanvas
     {
         (button.TranslationKey, button.Keybind, button.ButtonBind) = (words, key, pad);
         float size = at == corner ? Large : Small;
-        return new RoundButton(colour, size, new KeyCap(InputDevice.NameOf(key), InputDevice.NameOf(pad)))
+        return new RoundButton(colour, size, new KeyCap(() => InputDevice.NameOf(key), InputDevice.NameOf(pad)))
         {
             Name = name, Anchor = Anchor.BottomRight, Margin = (0, 0, -at.X, -at.Y), Layer = SwipeLayer.PitchMarkings,
         }.Add(button);

@@ -31,7 +31,10 @@ internal static class MatchTutorialContainer
                         new Button("", ButtonKind.Main)
                         {
                             Name = "NextButton", Margin = (0, 8, 0, 0),
-                            Content = [new KeyCap("Enter", "↓") { Anchor = Anchor.MiddleRight, IgnoresLayout = true }],
+                            Content =
+                            [
+                                new KeyCap(static () => "Enter", "↓") { Anchor = Anchor.MiddleRight, IgnoresLayout = true },
+                            ],
                         }.As(out Button next),
                     ],
                 }.As(out Card popUp),

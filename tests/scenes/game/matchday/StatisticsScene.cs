@@ -162,6 +162,9 @@ public sealed class StatisticsScene : TestScene
         int seed = PlayedMatch.With(static match => match.HasHomeScorer, prepare: BookVisitors).Seed;
         game = new HeadlessMatch(FixtureMaker.Make(seed));
         BookVisitors();
+        // Of one name, and still different men.
+        foreach (cPlayer visitor in game.Match.AwayTeam.playerCache.Values)
+            (visitor.playerSetup.foreName, visitor.playerSetup.surName) = ("Jean", "Ferrault");
         MatchdayData.matchFixture!.homeTeam.SetTeamColours("E8503A", "FFFFFF", "FFFFFF");
         MatchdayData.matchFixture.awayTeam.SetTeamColours("5AB0FF", "FFFFFF", "FFFFFF");
         SeController.instance.SetMatchProperties();

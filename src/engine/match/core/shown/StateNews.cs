@@ -32,7 +32,8 @@ internal sealed class StateNews(cMatch match, cState state) : ShownState(match, 
                 break;
         }
         // A ball that nobody has would count for the visitors, and after the final whistle nobody plays for it.
-        if (IsSide(State.teamInPlay) && Code is not (engineStates.MATCH_END or engineStates.MATCH_END_DEPART))
+        if (IsSide(State.teamInPlay)
+            && Code is not (engineStates.SECOND_HALF_END or engineStates.MATCH_END or engineStates.MATCH_END_DEPART))
             hub.PossessionBarUIHandler.Execute(new DelegateStructs.PossessionEvent(State.teamInPlay, State.playerOnBall,
                 (State.nextStateTime - State.time) * cTimescale.TIMER_SCALE));
     }

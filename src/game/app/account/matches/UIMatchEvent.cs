@@ -7,6 +7,9 @@ public sealed class UIMatchEvent(TeamID team, string player, int time, bool isGo
     public string player = player;
     public int time = time;
 
+    /// <summary>His place in the side: players may have the same name.</summary>
+    public int number;
+
     public UIMatchEventType myType = isGoal ? UIMatchEventType.Goal
         : isOwnGoal ? UIMatchEventType.OwnGoal
         : isRedCard ? UIMatchEventType.RedCard

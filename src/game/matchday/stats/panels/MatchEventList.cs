@@ -15,8 +15,9 @@ public abstract class MatchEventList : Grid
 
     private protected List<MatchEventRow> Rows { get; } = [];
 
-    public void AddMatchEvent(TeamID team, string player, int time, bool isGoal, bool isRedCard, bool isOwnGoal) =>
-        allMatchEvents.Enqueue(new UIMatchEvent(team, player, time, isGoal, isRedCard, isOwnGoal));
+    public void AddMatchEvent(
+        TeamID team, string player, int time, bool isGoal, bool isRedCard, bool isOwnGoal, int number) =>
+        allMatchEvents.Enqueue(new UIMatchEvent(team, player, time, isGoal, isRedCard, isOwnGoal) { number = number });
 
     // The list is hidden for most of a match and must keep up all the same, so its frames come from an object beside it.
     protected override void OnOpened() => Scene!.Add(new SceneObject($"{Name} frames")).Add(new EveryFrame(Update));
@@ -42,6 +43,9 @@ public abstract class MatchEventList : Grid
     protected static string OwnGoalNote(UIMatchEvent entry) =>
         entry.myType == UIMatchEventType.OwnGoal ? $"({Translation.GetText("player-own-goals")})" : "";
 
+    private protected MatchEventRow? RowOf(UIMatchEvent entry) => Rows.Find(row =>
+        (row.First.myType, row.First.team, row.First.number) == (entry.myType, entry.team, entry.number));
+
     private protected MatchEventRow AddRow(UIMatchEvent entry)
     {
         Rows.Add((entry.team == TeamID.HOME ? homeEventParent : awayEventParent).AddChild(new MatchEventRow(entry)));
@@ -55,6 +59,7 @@ public abstract class MatchEventList : Grid
             isRed = change.myType == RatingsEventType.RedCard;
         if (isGoal || isOwnGoal || isRed || change.myType == RatingsEventType.YellowCard)
             AddMatchEvent(isOwnGoal ? MatchSides.Other(change.team) : change.team,
-                MatchEventManager.Instance.GetSurname(change.team, change.player), TimeOf(change), isGoal, isRed, isOwnGoal);
+                MatchEventManager.Instance.GetSurname(change.team, change.player), TimeOf(change), isGoal, isRed, isOwnGoal,
+                change.player);
     }
 }

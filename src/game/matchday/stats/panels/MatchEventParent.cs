@@ -34,8 +34,7 @@ public sealed class MatchEventParent : MatchEventList
 
     protected override void Render(UIMatchEvent entry)
     {
-        MatchEventRow? row = Rows.Find(row =>
-            (row.First.myType, row.First.team, row.First.player) == (entry.myType, entry.team, entry.player));
+        MatchEventRow? row = RowOf(entry);
         row?.Icon.IsSecond = entry.myType == UIMatchEventType.YellowCard;
         row ??= AddRow(entry);
         string text = (row.Label.Value == "" ? entry.player : row.Label.Value) + OwnGoalNote(entry);

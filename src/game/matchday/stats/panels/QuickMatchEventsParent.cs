@@ -13,8 +13,7 @@ public sealed class QuickMatchEventsParent : MatchEventList
 
     protected override void Render(UIMatchEvent entry)
     {
-        MatchEventRow row = Rows.Find(row => (row.First.myType, row.First.player) == (entry.myType, entry.player))
-            ?? AddRow(entry);
+        MatchEventRow row = RowOf(entry) ?? AddRow(entry);
         row.Label.Value = entry.player + OwnGoalNote(entry);
     }
 
