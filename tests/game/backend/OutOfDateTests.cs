@@ -24,6 +24,11 @@ public sealed class OutOfDateTests : PlayingTest
             string direct = AjaxRequest.ServerAddress;
             AjaxRequest.ServerAddress = line.Address;
             Do(PressPack());
+            // With the line still cut, home would know no more.
+            Do(PressPack());
+            int frames = 0;
+            WaitFor(() => frames++ == 5);
+            Assert.Equal(UIConstants.Screen.Pack, UIController.CurrentScreen);
             AjaxRequest.ServerAddress = direct;
         }
         Assert.Equal((cash, 0), (Account.ZavoCash, fetches));
