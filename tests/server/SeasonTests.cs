@@ -97,6 +97,9 @@ public class SeasonTests
                 ClaimedFree = [.. levels], ClaimedPrem = [.. levels.Except([12, 28, 44])],
             };
         });
+        JToken shown = player.Do("RetrieveUserData")["BattlePassRewards"]!;
+        Assert.Equal(7_500, shown[12]!["PremiumReward"]!["FreeCurrencyAmount"]);
+        Assert.Equal(90, shown[44]!["PremiumReward"]!["PremiumCurrencyAmount"]);
         var claim = new { method = "SEASONPASS", level = 12, claimPremium = true, claimOverflow = false };
         JToken added = player.Do("ClaimReward", claim)["addedItems"]!;
         Assert.Equal((7_500, 0), ((int)added["FreeCurrency"]!, added["Cosmetics_Kits"]!.Count()));

@@ -10,6 +10,7 @@ public static class Configuration
     public static object For(Call call)
     {
         Account account = call.Account;
+        var haul = new Haul(call);
         JObject reply = Json.From(new
         {
             userdata = account,
@@ -25,7 +26,9 @@ public static class Configuration
                 XPRequired = level.Xp,
                 XPAccumlated = level.Total,
                 FreeReward = level.Free == null ? null : Shapes.Of(level.Free, call),
-                PremiumReward = level.Premium == null ? null : Shapes.Of(level.Premium, call),
+                // A claimed kit is the club's by that claim, and still shows as what came.
+                PremiumReward = level.Premium == null ? null : Shapes.Of(
+                    account.SeasonPass.ClaimedPrem.Contains(level.Level) ? level.Premium : haul.InPlaceOf(level.Premium), call),
             }),
             endOfSeasonPackData = call.World.Rewards.SeasonEnd.Select(tier => SeasonEnd(tier, call.World)),
             playerExchangeChallenges = Challenges.Current(call.World, call.Calendar),

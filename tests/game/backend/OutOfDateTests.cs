@@ -24,6 +24,11 @@ public sealed class OutOfDateTests : PlayingTest
             string direct = AjaxRequest.ServerAddress;
             AjaxRequest.ServerAddress = line.Address;
             Do(PressPack());
+            // With the line still cut, home would know no more.
+            Do(PressPack());
+            int frames = 0;
+            WaitFor(() => frames++ == 5);
+            Assert.Equal(UIConstants.Screen.Pack, UIController.CurrentScreen);
             AjaxRequest.ServerAddress = direct;
         }
         Assert.Equal((cash, 0), (Account.ZavoCash, fetches));
@@ -36,7 +41,7 @@ public sealed class OutOfDateTests : PlayingTest
         WaitFor(() => fetches == 1);
         Assert.Equal(UIConstants.Screen.Landing, UIController.CurrentScreen);
         Assert.Equal("answer-was-lost", CustomerDataController.Instance.ReasonOfFetch);
-        Restart();
+        BeginAnew();
         Assert.Equal(cash - 4_000, Account.ZavoCash);
         Assert.True(Account.Players.Count > cards);
         Assert.Equal(lineUp, Account.Tactics.lineUp);
@@ -52,8 +57,15 @@ public sealed class OutOfDateTests : PlayingTest
         Do(PressPack());
         WaitFor(() => fetches == 1);
         Assert.Equal(UIConstants.Screen.Landing, UIController.CurrentScreen);
-        Restart();
+        BeginAnew();
         Assert.Equal(cash, Account.ZavoCash);
+    }
+
+    private void BeginAnew()
+    {
+        // The home page would ask the server while nobody is signed in.
+        UIController.Instance.DisableCurrentScreen(alterScreenGroup: true);
+        Restart();
     }
 
     private static BuyPack PressPack() =>

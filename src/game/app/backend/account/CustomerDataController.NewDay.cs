@@ -16,6 +16,9 @@ public sealed partial class CustomerDataController
     /// <summary>Until the new day has been fetched, and the game has begun with it.</summary>
     public bool IsOutOfDate => ServerTime >= outOfDateAt || ZavoController.Instance.BeginsNewDay;
 
+    /// <summary>Out of date, and the server is there to say what has changed.</summary>
+    public bool HasNews => IsOutOfDate && IsServerThere;
+
     /// <summary>The key of the text that says why the account was fetched.</summary>
     public string ReasonOfFetch { get; private set; } = NewDay;
 
@@ -64,7 +67,8 @@ public sealed partial class CustomerDataController
 
     private void BringUpToDate()
     {
-        if (isCalledHome && IsInMenus)
+        // Until the server is there again, home knows no more than this page.
+        if (isCalledHome && IsInMenus && IsServerThere)
         {
             isCalledHome = false;
             ModalController.Instance.TutorialCloseAllModalExcluding([Modal.Reconnection, Modal.ConnectionError]);

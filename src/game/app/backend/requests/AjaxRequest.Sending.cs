@@ -165,7 +165,8 @@ public sealed partial class AjaxRequest
         }
         catch (HttpRequestException lost)
         {
-            bool wasSent = lost.HttpRequestError != HttpRequestError.ConnectionError;
+            bool wasSent = lost.HttpRequestError is not (HttpRequestError.NameResolutionError
+                or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError);
             return new FinishedRequest(0, "", lost.Message) { WasSent = wasSent };
         }
         finally

@@ -64,7 +64,7 @@ public abstract class ObjectiveListModal : BaseModalUI
     /// <summary>A new day has other objectives.</summary>
     protected override void OnUpdate()
     {
-        if (CustomerDataController.Instance.IsOutOfDate)
+        if (CustomerDataController.Instance.HasNews)
             CustomerDataController.Instance.CallHome();
     }
 

@@ -11,11 +11,11 @@ internal static class SeasonWidgets
     private static CustomerDataController Store => CustomerDataController.Instance;
 
     /// <summary>Says when the season ends. Its page knows no other one, so the way goes on at home then.</summary>
-    public static void TellSeasonEnd(Text text) => text.Add(new Countdown(
-        static () => Store.MinorSeasonTimeLeft, _ => text.Value = Store.GetBattlePassEndDate(), LeaveSeason));
+    public static void TellSeasonEnd(Text text) =>
+        TellEnd(text, static () => Store.MinorSeasonTimeLeft, static () => Store.GetBattlePassEndDate());
 
-    public static void TellMajorSeasonEnd(Text text) => text.Add(new Countdown(
-        static () => Store.MajorSeasonTimeLeft, _ => text.Value = Store.GetMajorSeasonResetDate(), LeaveSeason));
+    public static void TellMajorSeasonEnd(Text text) =>
+        TellEnd(text, static () => Store.MajorSeasonTimeLeft, static () => Store.GetMajorSeasonResetDate());
 
     public static void LeaveSeason() => Store.CallHome();
 
@@ -86,4 +86,11 @@ internal static class SeasonWidgets
             float from = list.ScrollPosition, to = Math.Min(list.IsLevel ? place.X : place.Y, list.MaxPosition);
             Tween.Run(list.Scrolled!, seconds, t => list.ScrollPosition = float.Lerp(from, to, t), Ease.Line, purpose: "glide");
         });
+
+    private static void TellEnd(Text text, Func<TimeSpan> left, Func<string> words)
+    {
+        // What stands beside would else move a little with every second.
+        text.Style = text.Style with { Figures = true };
+        text.Add(new Countdown(left, _ => text.Value = words(), LeaveSeason));
+    }
 }

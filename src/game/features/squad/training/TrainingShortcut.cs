@@ -10,6 +10,8 @@ public static class TrainingShortcut
         if (ZavoController.Zavoaccount.Training.TrainingSlots.Find(
             slot => slot.PlayerID == playerID && slot.DrillState != 0) is { } drill)
         {
+            // Its width goes by its words, and would else change a little with every second.
+            button.Style = button.Style with { Figures = true };
             button.Add(new Countdown(drill.TimeLeft, time => button.Text = drill.TimeLeft() <= TimeSpan.Zero
                 ? Translation.GetText("zavo-drill-completed")
                 : Translation.GetText("profile-in-training").Replace("{Time}", time)));

@@ -20,7 +20,9 @@ public sealed class PurchaseSpotlightPlayersResponse(JObject jsonData, int playe
         ZavoAccount account = ZavoController.Zavoaccount;
         updatedCurrency.ApplyCredits(reason);
         updatedCurrency.ApplyCash(reason);
-        account.UpdateClubValue(Data["updatedClubValue"]!.Read<long>());
+        // An older server leaves it out.
+        if (Data.TryRead("updatedClubValue", out long clubValue))
+            account.UpdateClubValue(clubValue);
         account.SpotlightPlayer = SpotlightPlayersResponse.BestFirst(spotlightData);
         // Owned first, since only records of owned players are marked as new.
         account.AddPlayers([playerPurchased]);
