@@ -106,8 +106,8 @@ public sealed partial class ZavoController
         if (BeginsNewDay)
         {
             BeginsNewDay = false;
-            // A season ends in the middle of a day, and tells of itself.
-            if (GetCurrentGamestate() == GameStatePending.ReturningUser)
+            // A season ends in the middle of a day, and tells of itself, but not of a lost answer.
+            if (GetCurrentGamestate() == GameStatePending.ReturningUser || CustomerDataController.Instance.WasAnswerLost)
                 StartRoutine(WhenRestingAtHome(static () =>
                     UIController.Instance.ShowToast(Translation.GetText(CustomerDataController.Instance.ReasonOfFetch))));
             return;

@@ -108,11 +108,11 @@ public sealed class ClaimTests : PlayingTest
             static card => Assert.True(card!.PlayerData.Rating > 0));
         Assert.Null(Account.endOfSeasonData.packAchieved);
 
-        // As after a lost answer: only a new start leads on.
-        bool beginsAnew = false;
-        SignInController.Instance.OnBeginLoadOfOtherUser = () => beginsAnew = true;
+        // As when another game has opened it: only a new start leads on.
+        string? reason = null;
+        SignInController.Instance.OnBeginLoadOfOtherUser = () => reason = CustomerDataController.Instance.ReasonOfFetch;
         IsKeptAndRefused(() => new OpenEOSRewardPack());
-        Assert.True(beginsAnew);
+        Assert.Equal(FinishedRequest.OutdatedKey, reason);
     }
 
     [Fact]

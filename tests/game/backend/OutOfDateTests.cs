@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using System.Text;
+using Platform;
 
 namespace Zavo.Tests;
 
@@ -45,6 +46,39 @@ public sealed class OutOfDateTests : PlayingTest
         Assert.Equal(cash - 4_000, Account.ZavoCash);
         Assert.True(Account.Players.Count > cards);
         Assert.Equal(lineUp, Account.Tactics.lineUp);
+    }
+
+    [Fact]
+    public void Who_gets_a_seasons_reward_without_an_answer_is_told_that_one_was_lost()
+    {
+        server.Change(static account =>
+        {
+            account.EndOfSeason = new() { PackAchieved = "Bronze" };
+            account.GameStage = new() { State = (long)GameStatePending.NewSeasonDraft };
+        });
+        BeginAnew();
+        long cash = Account.ZavoCash;
+        string direct = AjaxRequest.ServerAddress;
+        using (var line = new Answerer { Answer = LoseAnswer })
+        {
+            AjaxRequest.ServerAddress = line.Address;
+            Do(new OpenEOSRewardPack());
+            AjaxRequest.ServerAddress = direct;
+        }
+        Assert.Equal(0, fetches);
+
+        Do(new OpenEOSRewardPack());
+        WaitFor(() => fetches == 1);
+        BeginAnew();
+        Assert.Equal(cash + 5_000, Account.ZavoCash);
+        Toast toast = Scenes.FindFirst<Toast>()!;
+        toast.HideToast();
+        ZavoController.Instance.LoadFirstScreen();
+        WaitFor(static () => UIController.CurrentScreen == UIConstants.Screen.EndOfSeasonOverview);
+        ResourceController.CompleteFlowStep();
+        WaitFor(() => toast.toastShowing);
+        Assert.Equal(Translation.GetText("answer-was-lost"),
+            UIController.Instance.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
     }
 
     [Fact]

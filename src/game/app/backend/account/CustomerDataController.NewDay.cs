@@ -6,11 +6,11 @@ namespace Zavo;
 // downloaded before is out of date then, and the home page fetches it anew.
 public sealed partial class CustomerDataController
 {
-    private const string NewDay = "new-day";
+    private const string NewDay = "new-day", LostAnswer = "answer-was-lost";
 
     private DateTime outOfDateAt = DateTime.MaxValue;
     private double missedAnswerAt, savedAt;
-    private bool isCalledHome;
+    private bool isCalledHome, beginsAnew;
     private string reason = NewDay;
 
     /// <summary>Until the new day has been fetched, and the game has begun with it.</summary>
@@ -21,6 +21,8 @@ public sealed partial class CustomerDataController
 
     /// <summary>The key of the text that says why the account was fetched.</summary>
     public string ReasonOfFetch { get; private set; } = NewDay;
+
+    public bool WasAnswerLost => ReasonOfFetch == LostAnswer;
 
     /// <summary>Anywhere else the player is in the middle of something.</summary>
     private bool IsAtRest =>
@@ -49,7 +51,14 @@ public sealed partial class CustomerDataController
     public void MissAnswer()
     {
         missedAnswerAt = Clock.RealTime;
-        MarkOutOfDate("answer-was-lost");
+        MarkOutOfDate(LostAnswer);
+    }
+
+    /// <summary>For a page that leads nowhere else, once what it asks for was done.</summary>
+    public void BeginAnew()
+    {
+        beginsAnew = true;
+        MarkOutOfDate(FinishedRequest.OutdatedKey);
     }
 
     private void MarkOutOfDate(string why)
@@ -67,6 +76,11 @@ public sealed partial class CustomerDataController
 
     private void BringUpToDate()
     {
+        if (beginsAnew)
+        {
+            FetchNewDay();
+            return;
+        }
         // Until the server is there again, home knows no more than this page.
         if (isCalledHome && IsInMenus && IsServerThere)
         {
@@ -92,7 +106,7 @@ public sealed partial class CustomerDataController
     /// <summary>By the way of a start, which also brings the new day's shop and leads through the end of a season.</summary>
     private void FetchNewDay()
     {
-        (outOfDateAt, isCalledHome) = (DateTime.MaxValue, false);
+        (outOfDateAt, isCalledHome, beginsAnew) = (DateTime.MaxValue, false, false);
         (ReasonOfFetch, reason) = (reason, NewDay);
         ZavoController.Instance.BeginsNewDay = true;
         SignInController.Instance.OnBeginLoadOfOtherUser?.Invoke();

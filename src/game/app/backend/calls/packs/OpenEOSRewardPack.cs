@@ -39,6 +39,6 @@ public sealed class OpenEOSRewardPack() : ServerCall(AjaxRequest.DataTitles.Open
         bool wasOpened = ajaxRequest.Status == HttpStatusCode.Conflict;
         base.OnServerFailureCallback();
         if (wasOpened)
-            SignInController.Instance.BeginLoadOfOtherAccount();
+            CustomerDataController.Instance.BeginAnew();
     }
 }
