@@ -7,7 +7,7 @@ namespace Zavo;
 public sealed partial class PlayerExchangeScreen : BaseScreenUI
 {
     private const int Empty = -1;
-    private const string DropClip = "PlayerExchangeDrop";
+    private const string DropClip = "PlayerExchangeDrop", HasEndedKey = "zavo-challenge-unavailable";
 
     private PlayerExchangeRequirementsInfo requirementsInfo = new();
     private int[] playersInSlots = [];
@@ -109,7 +109,10 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         if (HasEnded)
         {
             Events.Emit(new UpdateExchange());
-            UIController.Instance.ShowToast(Translation.GetText("zavo-challenge-unavailable"));
+            UIController.Instance.ShowToast(Translation.GetText(HasEndedKey));
+            // The next ones come with the new day.
+            if (CustomerDataController.Instance.HasNews)
+                CustomerDataController.Instance.CallHome(HasEndedKey);
             return;
         }
 

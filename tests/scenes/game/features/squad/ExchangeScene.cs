@@ -107,15 +107,7 @@ public sealed class ExchangeScene : ClubScene
             driver.Wait(0.6);
             driver.Expect(!driver.Sees("EmptySquadBuildingCard0") && driver.Sees("SubmitButtonInactive"), "one is not enough");
         });
-        Step("meet its requirements", static driver =>
-        {
-            PlayerExchangeData challenge = StaticData.PlayerExchangeChallengeData![0];
-            ComeBack(driver, account => GiveLookalikes(account, challenge.PlayerID));
-            OpenChallenges(driver);
-            driver.Press((Widget)driver.Find("ChallengeExchange0").FindAnywhere("x_Button_Primary")!);
-            Instance.Events.Emit(new OnPlayerExchangeAutoPick([.. Zavoaccount.Players.Values.Reverse().Take(4)]));
-            driver.Wait(0.6);
-        });
+        Step("meet its requirements", MeetFirstChallenge);
         Step("get him", static driver =>
         {
             int owned = Zavoaccount.Players.Count;
@@ -135,6 +127,18 @@ public sealed class ExchangeScene : ClubScene
             OpenChallenges(driver);
             driver.Expect(driver.Sees("ChallengeExchange2") && !driver.Sees("NoneAvailableText"), "the next three have begun");
         });
+        Step("hand in for one that ends meanwhile; the game goes home", driver =>
+        {
+            MeetFirstChallenge(driver);
+            cards = Stored().Cards.Count;
+            LetTimePass(TimeSpan.FromDays(7));
+            LetTheGameKnow(driver);
+            driver.Press("SubmitButton");
+            WaitForLanding(driver);
+            driver.Expect(Stored().Cards.Count == cards, "nobody was taken");
+            OpenChallenges(driver);
+            driver.Expect(driver.Sees("ChallengeExchange2"), "the next three have begun");
+        });
     }
 
     private static void OpenChallenges(Driver driver)
@@ -142,6 +146,16 @@ public sealed class ExchangeScene : ClubScene
         UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions);
         driver.Wait(0.5);
         Press(driver, "ChallengeExchangeButton");
+    }
+
+    private static void MeetFirstChallenge(Driver driver)
+    {
+        int captain = StaticData.PlayerExchangeChallengeData![0].PlayerID;
+        ComeBack(driver, account => GiveLookalikes(account, captain));
+        OpenChallenges(driver);
+        driver.Press((Widget)driver.Find("ChallengeExchange0").FindAnywhere("x_Button_Primary")!);
+        Instance.Events.Emit(new OnPlayerExchangeAutoPick([.. Zavoaccount.Players.Values.Reverse().Take(4)]));
+        driver.Wait(0.6);
     }
 
     /// <summary>Four good players, among them one of the captain's country and one of his position.</summary>
