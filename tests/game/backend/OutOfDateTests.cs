@@ -109,6 +109,8 @@ public sealed class OutOfDateTests : PlayingTest
         WaitFor(static () => Scenes.Find("SubmitButton") is { IsActive: true });
         ((Button)Scenes.Find("SubmitButton")!).Press();
         Assert.False(Scenes.FindFirst<Toast>()!.toastShowing);
+        WaitFor(static () => UIController.CurrentScreen == UIConstants.Screen.Landing);
+        Assert.True(InterfaceHost.IsSettling);
         WaitFor(() => fetches == 1);
         Assert.Equal("zavo-challenge-unavailable", CustomerDataController.Instance.ReasonOfFetch);
     }
