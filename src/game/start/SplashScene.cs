@@ -15,7 +15,9 @@ public static class SplashScene
         {
             Name = "CountDownText",
         };
-        var picture = new LoadingPicture("Text", countdown) { Name = "Canvas", Back = Application.Quit };
+        // Whoever presses it while the game begins anew meant to leave a page, not the game.
+        Action back = InitGameSplashScreen.Instance.Exists() ? QuitQuestion.Ask : Application.Quit;
+        var picture = new LoadingPicture("Text", countdown) { Name = "Canvas", Back = back };
         scene.Add(picture);
         var splash = picture.Add(new SplashController(picture));
         CustomerDataController.Instance.versionControlPopupModal = scene.Add(VersionControlModal.Make());

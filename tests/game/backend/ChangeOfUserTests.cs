@@ -34,6 +34,9 @@ public sealed class ChangeOfUserTests : Fresh
 
         BackendServicesController.Instance.DeleteUser();
         WaitFor(static () => Scenes.Active?.Name == SceneController.Scenes.Splash);
+        Assert.True(InterfaceHost.GoBack());
+        Assert.False(Application.IsQuitting);
+        ((Button)Scenes.Find("StayButton")!).Press();
         WaitFor(ShowsTerms);
 
         Assert.NotEqual(first, SignInService.Instance.CurrentUser!.UserId);

@@ -95,6 +95,26 @@ public sealed class OutOfDateTests : PlayingTest
         Assert.Equal(cash, Account.ZavoCash);
     }
 
+    [Fact]
+    public void Who_hands_in_cards_for_a_challenge_that_has_ended_is_told_so_at_home_only()
+    {
+        BeMainThread();
+        PlayerExchangeScreen.Open(new PlayerExchangeRequirementsInfo
+        {
+            challengeType = PlayerExchangeChallengeType.Specific, NumberOfPlayersRequired = 0,
+            ChallengeData = StaticData.PlayerExchangeChallengeData![0],
+        });
+        server.Clock.Pass(TimeSpan.FromDays(7));
+        Do(new GetSpecificPlayerData([], null));
+        WaitFor(static () => Scenes.Find("SubmitButton") is { IsActive: true });
+        ((Button)Scenes.Find("SubmitButton")!).Press();
+        Assert.False(Scenes.FindFirst<Toast>()!.toastShowing);
+        WaitFor(static () => UIController.CurrentScreen == UIConstants.Screen.Landing);
+        Assert.True(InterfaceHost.IsSettling);
+        WaitFor(() => fetches == 1);
+        Assert.Equal("zavo-challenge-unavailable", CustomerDataController.Instance.ReasonOfFetch);
+    }
+
     private void BeginAnew()
     {
         // The home page would ask the server while nobody is signed in.

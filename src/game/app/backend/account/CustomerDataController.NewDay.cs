@@ -87,6 +87,8 @@ public sealed partial class CustomerDataController
             isCalledHome = false;
             ModalController.Instance.TutorialCloseAllModalExcluding([Modal.Reconnection, Modal.ConnectionError]);
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+            // A double-click on the page before would open another from here.
+            InterfaceHost.Settle(isUnasked: true);
         }
         if (!IsAtRest)
             return;

@@ -109,10 +109,11 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         if (HasEnded)
         {
             Events.Emit(new UpdateExchange());
-            UIController.Instance.ShowToast(Translation.GetText(HasEndedKey));
-            // The next ones come with the new day.
+            // The next ones come with the new day, and home says why.
             if (CustomerDataController.Instance.HasNews)
                 CustomerDataController.Instance.CallHome(HasEndedKey);
+            else
+                UIController.Instance.ShowToast(Translation.GetText(HasEndedKey));
             return;
         }
 
