@@ -16,9 +16,6 @@ public sealed partial class CustomerDataController
     /// <summary>Until the new day has been fetched, and the game has begun with it.</summary>
     public bool IsOutOfDate => ServerTime >= outOfDateAt || ZavoController.Instance.BeginsNewDay;
 
-    /// <summary>Out of date, and the server is there to say what has changed.</summary>
-    public bool HasNews => IsOutOfDate && IsServerThere;
-
     /// <summary>The key of the text that says why the account was fetched.</summary>
     public string ReasonOfFetch { get; private set; } = NewDay;
 
@@ -45,6 +42,15 @@ public sealed partial class CustomerDataController
     {
         isCalledHome = true;
         MarkOutOfDate(reason);
+    }
+
+    /// <summary>For a page that is over with the day. False while nothing is new, or no server there to tell it.</summary>
+    public bool CallHomeForNews(string reason = NewDay)
+    {
+        if (!IsOutOfDate || !IsServerThere)
+            return false;
+        CallHome(reason);
+        return true;
     }
 
     /// <summary>The server may have done what it was asked for.</summary>

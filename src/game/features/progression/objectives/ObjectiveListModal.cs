@@ -62,11 +62,7 @@ public abstract class ObjectiveListModal : BaseModalUI
     protected abstract (string Source, string Placement) PackOpening { get; }
 
     /// <summary>A new day has other objectives.</summary>
-    protected override void OnUpdate()
-    {
-        if (CustomerDataController.Instance.HasNews)
-            CustomerDataController.Instance.CallHome();
-    }
+    protected override void OnUpdate() => CustomerDataController.Instance.CallHomeForNews();
 
     protected abstract void OnTabPressed(ChallengeCategory tab);
 

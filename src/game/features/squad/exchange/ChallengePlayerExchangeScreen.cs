@@ -74,8 +74,8 @@ public sealed class ChallengePlayerExchangeScreen : MenuPart
                 icon: Icons.Star));
         noneAvailable.SetActive(optionsPanel.Children.Count == 0);
         // The next ones have begun, and come with the new day.
-        if (noneAvailable.ActiveSelf && CustomerDataController.Instance.HasNews)
-            CustomerDataController.Instance.CallHome();
+        if (noneAvailable.ActiveSelf)
+            CustomerDataController.Instance.CallHomeForNews();
     }
 
     private void DrawRow(int index, PlayerExchangeData challenge)

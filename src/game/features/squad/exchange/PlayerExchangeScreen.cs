@@ -110,9 +110,7 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         {
             Events.Emit(new UpdateExchange());
             // The next ones come with the new day, and home says why.
-            if (CustomerDataController.Instance.HasNews)
-                CustomerDataController.Instance.CallHome(HasEndedKey);
-            else
+            if (!CustomerDataController.Instance.CallHomeForNews(HasEndedKey))
                 UIController.Instance.ShowToast(Translation.GetText(HasEndedKey));
             return;
         }
