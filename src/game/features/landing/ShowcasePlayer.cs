@@ -32,7 +32,7 @@ public sealed class ShowcasePlayer : QuonButton
                 new Text("", Look.Section) { Name = "Position", Margin = (4, -12, 0, 0) }.As(out position),
             ],
         });
-        AddChild(stranger = new Badge("") { Name = "Stranger", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 136) });
+        AddChild(stranger = new Badge("") { Name = "Stranger", Anchor = Anchor.BottomCentre, Margin = (0, 0, 0, 136) }.Hidden());
         AddChild(new Panel(Look.GroundTop.WithAlpha(0.77f))
         {
             Name = "NameBar", Corner = 0, Height = 120, Anchor = Anchor.BottomEdge, Padding = 24, CatchesPointer = false,
