@@ -35,12 +35,13 @@ public static partial class InterfaceHost
     public static bool IsSettling => Clock.RealTime < settledAt;
 
     /// <summary>
-    /// A dialog has come or gone, so the second half of a double-click would land on something unseen. If it did so by itself,
-    /// or in place of what was asked for, no key counts either until the user can have seen it.
+    /// A page or a dialog has come or gone, so the second half of a double-click would land on something unseen. If it did so
+    /// by itself, or in place of what was asked for, no key counts either until the user can have seen it.
     /// </summary>
     public static void Settle(bool isUnasked = false)
     {
-        isSurprise = isUnasked || Clock.RealTime - pressedAt > AnswerSeconds;
+        // What comes before a surprise could be seen was not asked for either.
+        isSurprise = isUnasked || Clock.RealTime - pressedAt > AnswerSeconds || IsSettling && isSurprise;
         settledAt = Clock.RealTime + (isSurprise ? SurpriseSeconds : SettlingSeconds);
     }
 

@@ -69,6 +69,34 @@ public sealed class ScreenTests : MenusTest
         ExpectThrown("broken");
     }
 
+    /// <summary>Only who has seen the page can mean what lies on it.</summary>
+    [Theory]
+    [InlineData(InputKind.PointerDown, InputKind.PointerUp, 0)]
+    [InlineData(InputKind.KeyDown, InputKind.KeyUp, (int)Key.Enter)]
+    [InlineData(InputKind.PadDown, InputKind.PadUp, (int)PadButton.FaceDown)]
+    public void A_second_press_does_not_go_on_from_the_page_that_the_first_one_opened(InputKind down, InputKind up, int code)
+    {
+        ui.ChangeScreen(Screen.Tactics);
+        int pressed = 0;
+        AddButton(() => pressed++);
+        ui.ChangeScreen(Screen.Landing);
+        AddButton(() => ui.ChangeScreen(Screen.Tactics));
+        Step(frames: 100, seconds: 0.01f);
+        foreach ((int wait, int expected) in ((int, int)[])[(0, 0), (15, 0), (30, 1)])
+        {
+            Step(frames: wait, seconds: 0.01f);
+            foreach (InputKind kind in (InputKind[])[down, up])
+            {
+                Input.Feed(new InputEvent(kind, InterfaceHost.ToPixels(InterfaceHost.CanvasSize / 2), code));
+                Step(seconds: 0.01f);
+            }
+            Assert.Equal((Screen.Tactics, expected), (UIController.CurrentScreen, pressed));
+        }
+
+        void AddButton(Action clicked) => ui.ScreensDict[UIController.CurrentScreen].AddChild(
+            new Button("Go", ButtonKind.Main, clicked: clicked) { Width = 200, Height = 80, Anchor = Anchor.Centre });
+    }
+
     [Fact]
     public void A_held_back_key_goes_back_once_a_second()
     {

@@ -67,6 +67,7 @@ public sealed partial class UIController : MenuPart
             return;
 
         Show(nextScreen, made);
+        InterfaceHost.Settle();
         PlaceKeys(left, nextScreen);
         changeScreenCallback?.Invoke();
         if (ScreensDict.GetValueOrDefault(nextScreen) is { IsAlive: true } shown)
