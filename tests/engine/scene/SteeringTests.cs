@@ -205,6 +205,17 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal([(false, false), (true, true)], seen.Order());
     }
 
+    [Fact]
+    public void Whoever_is_taken_after_a_missed_tackle_obeys_at_once()
+    {
+        Until(() => !Hands.HasBall && Hands.Steered is { LastTackleTime: > 0 } beaten && game.Time > beaten.LastTackleTime,
+            () => Hands.Hold(Hands.Tackle, !Hands.HasBall));
+        Hands.Hold(Hands.Tackle, false);
+        Hands.Tap(Hands.Switch);
+        GameLoop.Step(Frame);
+        AssertObeys();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -95,11 +95,18 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         defender.onPitch && !IsTackleHeld && Scene.time >= Match.RealtimeInputTackleEnd
         && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide
         && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
-        && Controls.CurrentPlayer == null && !HasJustTackled && !IsInChallenge(defender)
+        && Controls.CurrentPlayer == null && !HasJustMissed(defender) && !IsInChallenge(defender)
         && defender.getIndyType(0.1f) != indyTypes.SLIDING && defender.getIndyType(0) != indyTypes.OCCUPIED;
 
-    /// <summary>As the shown state has it: the player's own field also knows the tackles that lie ahead of the picture.</summary>
-    private static bool HasJustTackled => Scene.time < Match.currentState!.LastInputTackleTime + SecondsAfterTackle;
+    /// <summary>
+    /// Whoever is taken after him needs no rest. As the shown state has it: the static field also knows the tackles that lie
+    /// ahead of the picture.
+    /// </summary>
+    private static bool HasJustMissed(cPlayer defender)
+    {
+        float lastTackle = Match.currentState!.LastInputTackleTime;
+        return defender.LastTackleTime > lastTackle && Scene.time < lastTackle + SecondsAfterTackle;
+    }
 
     /// <summary>The shown state has settled that he meets the ball at its end.</summary>
     private static bool IsInChallenge(cPlayer defender) =>
