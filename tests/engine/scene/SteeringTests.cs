@@ -216,10 +216,16 @@ public sealed class SteeringTests : IDisposable
         AssertObeys();
     }
 
+    /// <param name="button">None for an ability, which nobody calls off.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_was_sent_to_slide_from_afar_is_called_back_by_a_new_push_but_not_by_one_that_was_there(bool isNew)
+    [InlineData(Hands.Slide, false, false)]
+    [InlineData(Hands.Slide, true, true)]
+    [InlineData(Hands.Tackle, false, false)]
+    [InlineData(Hands.Tackle, true, true)]
+    [InlineData(null, false, false)]
+    [InlineData(null, true, false)]
+    public void Who_was_sent_from_afar_is_called_back_by_a_new_push_but_not_by_one_that_was_there(
+        PadButton? button, bool isNew, bool comesBack)
     {
         Until(() => !Hands.HasBall && Hands.Steered != null
             && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
@@ -231,16 +237,21 @@ public sealed class SteeringTests : IDisposable
         v3d away = -ToBall();
         Hands.Push(isNew ? v3d.zero : away);
         GameLoop.Step(Frame);
-        Hands.Hold(Hands.Slide);
-        GameLoop.Step(Frame);
-        Hands.Hold(Hands.Slide, false);
+        if (button is { } pressed)
+        {
+            Hands.Hold(pressed);
+            GameLoop.Step(Frame);
+            Hands.Hold(pressed, false);
+        }
+        else
+            AnalogInputButtonSlideTackle.instance!.PerformSuperSlide();
         GameLoop.Step(Frame);
         Hands.Push(away);
         cPlayer defender = Hands.Steered!;
         for (float end = game.Time + 0.7f; game.Time < end;)
             GameLoop.Step(Frame);
         v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
-        Assert.Equal(isNew, v3d.dot(way, away) > 0);
+        Assert.Equal(comesBack, v3d.dot(way, away) > 0);
 
         v3d ToBall() => v3d.flattenZ(game.Match.ball.getPositionAbs(game.Time) - Hands.Steered!.GetPositionAbs(game.Time));
     }

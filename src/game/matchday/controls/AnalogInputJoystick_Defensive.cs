@@ -12,7 +12,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     /// </summary>
     private const float SameMoveSeconds = 0.2f, SameMoveMetres = 1.5f;
 
-    /// <summary>From the way to the ball, and from the push under which a slide was asked for.</summary>
+    /// <summary>From the way to the ball, and from the push under which a tackle was asked for.</summary>
     private const float ElsewhereAngle = 1, ChangedAngle = 0.5f;
 
     /// <summary>The shown moment at which the last held tackle began to be played anew.</summary>
@@ -49,7 +49,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         HasPerformedFirstDefensiveTouch |= IsTackleHeld;
         if (!HasPerformedFirstDefensiveTouch || !TakesInput || cPlayer.currentQevDefensive is not { } defender)
             return;
-        TakeBackFromSlide(defender);
+        TakeBackFromTackle(defender);
         if (!IsFree(defender))
             return;
         if (defender != lastPlayerInControl)
@@ -74,9 +74,9 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     }
 
     /// <summary>
-    /// Whoever holds the stick all the time leaves his man to the slide he asked for; a new push to somewhere else ends it.
+    /// Whoever holds the stick all the time leaves his man to the tackle he asked for; a new push to somewhere else ends it.
     /// </summary>
-    private void TakeBackFromSlide(cPlayer defender)
+    private void TakeBackFromTackle(cPlayer defender)
     {
         v3d push = new(StickDirection.X, StickDirection.Y, 0);
         bool isPushed = v3d.length(push) >= MIN_JOYSTICK_MOVEMENT;
@@ -87,7 +87,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         }
         bool isNew = v3d.length(pushAtTackle) == 0 || v3d.angleTo(push, pushAtTackle) > ChangedAngle;
         v3d toBall = v3d.flattenZ(Match.ball.getPositionAbs(Scene.time) - defender.GetPositionAbs(Scene.time));
-        if (isNew && Match.IsSlideOnItsWay && v3d.angleTo(push, toBall) > ElsewhereAngle)
+        if (isNew && Match.IsTackleOnItsWay && v3d.angleTo(push, toBall) > ElsewhereAngle)
             Match.GiveUpTackle();
     }
 
