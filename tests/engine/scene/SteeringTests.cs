@@ -81,12 +81,6 @@ public sealed class SteeringTests : IDisposable
         Hands.Hold(Hands.Keeper, false);
         GameLoop.Step(0);
         Assert.False(cPlayer.IsUserHoldingKeeperCharge!());
-
-        void PassOn()
-        {
-            if (Hands.HasBall)
-                Hands.Tap(Hands.Pass);
-        }
     }
 
     [Fact]
@@ -184,11 +178,16 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(indyTypes.OCCUPIED, Hands.Steered!.getIndyType(game.Time - ME.Match.SimTime));
     }
 
-    [Fact]
-    public void A_boost_ends_the_tackles_on_him_who_used_it_and_on_nobody_else()
+    [Theory]
+    [InlineData(TeamID.HOME)]
+    [InlineData(TeamID.AWAY)]
+    public void A_boost_ends_the_tackles_on_him_who_used_it_and_on_nobody_else(TeamID side)
     {
-        GetBall();
-        cPlayer user = Hands.Steered!;
+        if (side == TeamID.HOME)
+            GetBall();
+        else
+            Until(() => game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }, PassOn);
+        cPlayer user = SeController.instance.GetCurrentPlayerOnBall()!;
         const Qev_SpecialAbilitiesData.SpecialAbilityType Boost = Qev_SpecialAbilitiesData.SpecialAbilityType.DribbleBoost;
         SeController.instance.Abilities.SwitchOn(user, Boost, game.Time);
         float end = game.Time + AbilityLedger.SecondsOf(Boost);
@@ -200,8 +199,8 @@ public sealed class SteeringTests : IDisposable
                     Qev_SpecialAbilitiesData.InDribbleBoost));
         };
         Wait(0.5f);
-        Hands.Tap(Hands.Pass);
-        Wait(1);
+        PassOn();
+        Wait(side == TeamID.HOME ? 1 : 4);
         Assert.Equal([(false, false), (true, true)], seen.Order());
     }
 
@@ -229,11 +228,7 @@ public sealed class SteeringTests : IDisposable
     {
         Until(() => !Hands.HasBall && Hands.Steered != null
             && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
-            && v3d.length(ToBall()) is > 9 and < 15, () =>
-            {
-                if (Hands.HasBall)
-                    Hands.Tap(Hands.Pass);
-            });
+            && v3d.length(ToBall()) is > 9 and < 15, PassOn);
         v3d away = -ToBall();
         Hands.Push(isNew ? v3d.zero : away);
         GameLoop.Step(Frame);
@@ -287,6 +282,12 @@ public sealed class SteeringTests : IDisposable
     {
         for (float end = game.Time + seconds; game.Time < end;)
             GameLoop.Step(Frame);
+    }
+
+    private static void PassOn()
+    {
+        if (Hands.HasBall)
+            Hands.Tap(Hands.Pass);
     }
 
     private void AssertObeys()
