@@ -81,12 +81,6 @@ public sealed class SteeringTests : IDisposable
         Hands.Hold(Hands.Keeper, false);
         GameLoop.Step(0);
         Assert.False(cPlayer.IsUserHoldingKeeperCharge!());
-
-        void PassOn()
-        {
-            if (Hands.HasBall)
-                Hands.Tap(Hands.Pass);
-        }
     }
 
     [Fact]
@@ -184,11 +178,16 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(indyTypes.OCCUPIED, Hands.Steered!.getIndyType(game.Time - ME.Match.SimTime));
     }
 
-    [Fact]
-    public void A_boost_ends_the_tackles_on_him_who_used_it_and_on_nobody_else()
+    [Theory]
+    [InlineData(TeamID.HOME)]
+    [InlineData(TeamID.AWAY)]
+    public void A_boost_ends_the_tackles_on_him_who_used_it_and_on_nobody_else(TeamID side)
     {
-        GetBall();
-        cPlayer user = Hands.Steered!;
+        if (side == TeamID.HOME)
+            GetBall();
+        else
+            Until(() => game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }, PassOn);
+        cPlayer user = SeController.instance.GetCurrentPlayerOnBall()!;
         const Qev_SpecialAbilitiesData.SpecialAbilityType Boost = Qev_SpecialAbilitiesData.SpecialAbilityType.DribbleBoost;
         SeController.instance.Abilities.SwitchOn(user, Boost, game.Time);
         float end = game.Time + AbilityLedger.SecondsOf(Boost);
@@ -200,36 +199,54 @@ public sealed class SteeringTests : IDisposable
                     Qev_SpecialAbilitiesData.InDribbleBoost));
         };
         Wait(0.5f);
-        Hands.Tap(Hands.Pass);
-        Wait(1);
+        PassOn();
+        Wait(side == TeamID.HOME ? 1 : 4);
         Assert.Equal([(false, false), (true, true)], seen.Order());
     }
 
+    [Fact]
+    public void Whoever_is_taken_after_a_missed_tackle_obeys_at_once()
+    {
+        Until(() => !Hands.HasBall && Hands.Steered is { LastTackleTime: > 0 } beaten && game.Time > beaten.LastTackleTime,
+            () => Hands.Hold(Hands.Tackle, !Hands.HasBall));
+        Hands.Hold(Hands.Tackle, false);
+        Hands.Tap(Hands.Switch);
+        GameLoop.Step(Frame);
+        AssertObeys();
+    }
+
+    /// <param name="button">None for an ability, which nobody calls off.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_was_sent_to_slide_from_afar_is_called_back_by_a_new_push_but_not_by_one_that_was_there(bool isNew)
+    [InlineData(Hands.Slide, false, false)]
+    [InlineData(Hands.Slide, true, true)]
+    [InlineData(Hands.Tackle, false, false)]
+    [InlineData(Hands.Tackle, true, true)]
+    [InlineData(null, false, false)]
+    [InlineData(null, true, false)]
+    public void Who_was_sent_from_afar_is_called_back_by_a_new_push_but_not_by_one_that_was_there(
+        PadButton? button, bool isNew, bool comesBack)
     {
         Until(() => !Hands.HasBall && Hands.Steered != null
             && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
-            && v3d.length(ToBall()) is > 9 and < 15, () =>
-            {
-                if (Hands.HasBall)
-                    Hands.Tap(Hands.Pass);
-            });
+            && v3d.length(ToBall()) is > 9 and < 15, PassOn);
         v3d away = -ToBall();
         Hands.Push(isNew ? v3d.zero : away);
         GameLoop.Step(Frame);
-        Hands.Hold(Hands.Slide);
-        GameLoop.Step(Frame);
-        Hands.Hold(Hands.Slide, false);
+        if (button is { } pressed)
+        {
+            Hands.Hold(pressed);
+            GameLoop.Step(Frame);
+            Hands.Hold(pressed, false);
+        }
+        else
+            AnalogInputButtonSlideTackle.instance!.PerformSuperSlide();
         GameLoop.Step(Frame);
         Hands.Push(away);
         cPlayer defender = Hands.Steered!;
         for (float end = game.Time + 0.7f; game.Time < end;)
             GameLoop.Step(Frame);
         v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
-        Assert.Equal(isNew, v3d.dot(way, away) > 0);
+        Assert.Equal(comesBack, v3d.dot(way, away) > 0);
 
         v3d ToBall() => v3d.flattenZ(game.Match.ball.getPositionAbs(game.Time) - Hands.Steered!.GetPositionAbs(game.Time));
     }
@@ -265,6 +282,12 @@ public sealed class SteeringTests : IDisposable
     {
         for (float end = game.Time + seconds; game.Time < end;)
             GameLoop.Step(Frame);
+    }
+
+    private static void PassOn()
+    {
+        if (Hands.HasBall)
+            Hands.Tap(Hands.Pass);
     }
 
     private void AssertObeys()

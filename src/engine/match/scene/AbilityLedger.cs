@@ -114,9 +114,9 @@ public sealed class AbilityLedger
     {
         if (IsRestart(Match.engineStateVal))
             restarts.Add(Match.time);
-        // A user's boost must not spoil the tackles of his own side once the ball is lost.
+        // In a user's match it spoils only the tackles on the man himself, whoever has the ball by then.
         InDribbleBoost = Running(SpecialAbilityType.DribbleBoost) is var (booster, _, _)
-            && (booster.team.isBot || booster == Match.FindInSquad(Match.teamVal, Match.playerOnBall));
+            && (Match.UserTeam.isBot || booster == Match.FindInSquad(Match.teamVal, Match.playerOnBall));
         ModularMatchSections.CanUseDribbleBoost = true;
         // A computer's side sprints so once in a match, and boosts nobody meanwhile.
         InSuperSprint = uses.Exists(static use => use.Type == SpecialAbilityType.SuperSprint && use.Player.team.isBot);

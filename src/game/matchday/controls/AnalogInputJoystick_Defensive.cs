@@ -12,7 +12,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     /// </summary>
     private const float SameMoveSeconds = 0.2f, SameMoveMetres = 1.5f;
 
-    /// <summary>From the way to the ball, and from the push under which a slide was asked for.</summary>
+    /// <summary>From the way to the ball, and from the push under which a tackle was asked for.</summary>
     private const float ElsewhereAngle = 1, ChangedAngle = 0.5f;
 
     /// <summary>The shown moment at which the last held tackle began to be played anew.</summary>
@@ -49,7 +49,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         HasPerformedFirstDefensiveTouch |= IsTackleHeld;
         if (!HasPerformedFirstDefensiveTouch || !TakesInput || cPlayer.currentQevDefensive is not { } defender)
             return;
-        TakeBackFromSlide(defender);
+        TakeBackFromTackle(defender);
         if (!IsFree(defender))
             return;
         if (defender != lastPlayerInControl)
@@ -74,9 +74,9 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     }
 
     /// <summary>
-    /// Whoever holds the stick all the time leaves his man to the slide he asked for; a new push to somewhere else ends it.
+    /// Whoever holds the stick all the time leaves his man to the tackle he asked for; a new push to somewhere else ends it.
     /// </summary>
-    private void TakeBackFromSlide(cPlayer defender)
+    private void TakeBackFromTackle(cPlayer defender)
     {
         v3d push = new(StickDirection.X, StickDirection.Y, 0);
         bool isPushed = v3d.length(push) >= MIN_JOYSTICK_MOVEMENT;
@@ -87,7 +87,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         }
         bool isNew = v3d.length(pushAtTackle) == 0 || v3d.angleTo(push, pushAtTackle) > ChangedAngle;
         v3d toBall = v3d.flattenZ(Match.ball.getPositionAbs(Scene.time) - defender.GetPositionAbs(Scene.time));
-        if (isNew && Match.IsSlideOnItsWay && v3d.angleTo(push, toBall) > ElsewhereAngle)
+        if (isNew && Match.IsTackleOnItsWay && v3d.angleTo(push, toBall) > ElsewhereAngle)
             Match.GiveUpTackle();
     }
 
@@ -95,11 +95,18 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         defender.onPitch && !IsTackleHeld && Scene.time >= Match.RealtimeInputTackleEnd
         && !ModularMatchSections.isSuperTackle && !ModularMatchSections.isSuperSlide
         && Match.nextEngineStateVal is engineStates.PLAYER_IN_CONTROL or engineStates.INTERCEPT
-        && Controls.CurrentPlayer == null && !HasJustTackled && !IsInChallenge(defender)
+        && Controls.CurrentPlayer == null && !HasJustMissed(defender) && !IsInChallenge(defender)
         && defender.getIndyType(0.1f) != indyTypes.SLIDING && defender.getIndyType(0) != indyTypes.OCCUPIED;
 
-    /// <summary>As the shown state has it: the player's own field also knows the tackles that lie ahead of the picture.</summary>
-    private static bool HasJustTackled => Scene.time < Match.currentState!.LastInputTackleTime + SecondsAfterTackle;
+    /// <summary>
+    /// Whoever is taken after him needs no rest. As the shown state has it: the static field also knows the tackles that lie
+    /// ahead of the picture.
+    /// </summary>
+    private static bool HasJustMissed(cPlayer defender)
+    {
+        float lastTackle = Match.currentState!.LastInputTackleTime;
+        return defender.LastTackleTime > lastTackle && Scene.time < lastTackle + SecondsAfterTackle;
+    }
 
     /// <summary>The shown state has settled that he meets the ball at its end.</summary>
     private static bool IsInChallenge(cPlayer defender) =>

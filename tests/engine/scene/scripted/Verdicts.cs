@@ -92,13 +92,17 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
         // He is about to cut the ball out, which no button tells before he touches it.
         if (press.Kind == Kinds.Defend && shown.nextTeamVal == TeamID.HOME && shown.nextPlayerOnBall == press.Player.playerNum)
             return Outcome.BallWon;
-        // The stick rests for 2 s after any tackle, and a beaten man tries no other for 4 s.
+        // The stick rests for 2 s after a tackle that its man missed, and he tries no other for 4 s.
         bool rests = press.Kind == Kinds.Defend
             ? press.Time < shown.LastInputTackleTime + 2
+                && StateOf(press.Player, shown).LastTackleTime > shown.LastInputTackleTime
             : press.Kind is Kinds.Tackle or Kinds.Slide && seen.Deeds.Any(deed => deed.Event is TackleMEEvent { TackleLoss: true }
                 && deed.Person.Equals(press.Player.Id) && press.Time - deed.Time is >= 0 and < 4);
         return rests ? Outcome.AfterTackle : null;
     }
+
+    private static cPlayerState StateOf(cPlayer player, cState state) =>
+        state.teams[TeamID.HOME].players.Find(saved => saved.playerNum == player.playerNum)!;
 
     /// <summary>
     /// He sets off when an opponent plays the ball, but not at a first touch or a shot, and only while he is told to. A tap
@@ -262,8 +266,7 @@ public sealed class Verdicts(ScriptedPlayer script, Spectator seen)
                 return new Verdict(press, Outcome.KickFirst, touch.Time - press.Time);
             if (Degrees(touch.Flight.kickVelocity, press.Aim) > 15)
                 continue;
-            cPlayerState runner =
-                touch.State.teams[TeamID.HOME].players.Find(saved => saved.playerNum == press.Player.playerNum)!;
+            cPlayerState runner = StateOf(press.Player, touch.State);
             if (runner.IsSprinting == (press.Kind == Kinds.Sprint))
                 return new Verdict(press, Outcome.Played, touch.Time - press.Time);
             if (runner.Energy_Qev_Start <= 0)

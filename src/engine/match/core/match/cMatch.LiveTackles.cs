@@ -177,9 +177,10 @@ public partial class cMatch
         PlayAnew();
     }
 
-    /// <summary>The user's man was sent to slide and is not there yet.</summary>
-    public bool IsSlideOnItsWay =>
-        tacklePress is { IsSlide: true, Phase: Phases.OnHisWay } && seController.time < tacklePress.EndsAt;
+    /// <summary>The user's man was sent by a button that was let go, and is not there yet. Abilities send him for good.</summary>
+    public bool IsTackleOnItsWay =>
+        tacklePress is { Phase: Phases.OnHisWay } press && (press.IsSlide || !press.IsHeld) && seController.time < press.EndsAt
+        && !ModularMatchSections.isSuperSlide && !ModularMatchSections.isSuperTackle;
 
     /// <summary>The user wants him back.</summary>
     public void GiveUpTackle()
