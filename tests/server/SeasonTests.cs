@@ -265,6 +265,25 @@ public class SeasonTests
     }
 
     [Fact]
+    public void A_clock_that_once_began_years_ago_ends_no_season()
+    {
+        using var server = new RunningServer();
+        server.Clock.Pass(TimeSpan.FromDays(28));
+        Player player = server.NewPlayer();
+        server.Change(account => account.Credits = 400);
+        player.Do("ZavoBuyNonIapItems", new { productID = 1101, purchaseType = 0 });
+        player.PlayMatch(1, 0);
+        JToken before = server.Return(player).Account;
+
+        server.Clock.Pass(TimeSpan.FromDays(-20 * 365));
+        server.Return(player).Do("RetrieveUserData");
+        server.Clock.Pass(TimeSpan.FromDays(20 * 365));
+        JToken after = server.Return(player).Account;
+        foreach (string kept in (string[])["Zavo_BattlePass", "SeasonalData", "GameStage", "DailyLogin"])
+            Assert.Equal(before[kept]!, after[kept]!);
+    }
+
+    [Fact]
     public void Only_a_later_day_counts_as_a_login()
     {
         using var server = new RunningServer();

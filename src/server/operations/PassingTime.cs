@@ -34,6 +34,10 @@ public static class PassingTime
         Stadium stadium = account.Stadium;
         if (call.Rules.ClubLevels.FirstOrDefault(level => level.Level == stadium.UpgradeTargetLevel) is { } target)
             stadium.BuildTime = Math.Min(stadium.BuildTime, call.After(TimeSpan.FromMinutes(target.Minutes)));
+        // Before the first season it is the clock that is wrong, not the account.
+        if (calendar.Now < call.Rules.Season.Start)
+            return;
+
         if (account.SeasonNumber > calendar.MinorSeason + MostSeasonsAhead)
             account.SeasonNumber = calendar.MinorSeason;
         if (ledger.LastLoginDay > calendar.Day + MostDaysAhead)
