@@ -210,7 +210,7 @@ public class ProgressionTests
     }
 
     [Fact]
-    public void A_group_counts_the_points_of_the_season_and_the_goals_of_all_for_every_club()
+    public void A_group_counts_the_points_of_the_season_and_the_results_and_goals_of_all_for_every_club()
     {
         using var server = new RunningServer();
         Player player = server.NewPlayer();
@@ -224,14 +224,17 @@ public class ProgressionTests
         player = server.Return(player);
         JToken[] after = Members();
         Assert.Equal(0, after[^1]["TotalPoints"]);
+        Assert.Equal((40, 9), (Of(after[^1], "Wins"), Of(after[^1], "Draws")));
         Assert.All(after.SkipLast(1).Zip(before), static rival =>
         {
             (JToken now, JToken then) = rival;
-            JToken season = now["SeasonalData"]!;
-            Assert.Equal(3 * (int)season["Wins"]! + (int)season["Draws"]!, now["TotalPoints"]);
+            int pointsSince = 3 * (Of(now, "Wins") - Of(then, "Wins")) + Of(now, "Draws") - Of(then, "Draws");
+            Assert.InRange((int)now["TotalPoints"]!, 0, pointsSince);
             Assert.True((int)now["GoalsScored"]! >= (int)then["GoalsScored"]!);
             Assert.True((int)now["TopScorer"]!["GoalsScored"]! >= (int)then["TopScorer"]!["GoalsScored"]!);
         });
+
+        static int Of(JToken member, string results) => (int)member["SeasonalData"]![results]!;
 
         JToken[] Members() =>
             [.. player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })["data"]!["Group"]!["Users"]!];
@@ -244,21 +247,17 @@ public class ProgressionTests
         (Player away, Player player) = (server.NewPlayer(), server.NewPlayer());
         away.Do("GroupAPI", new { method = "JOIN", groupId = "SUNDAY" });
         server.Change(static account => account.Season = new SeasonResults { Wins = 2, Draws = 1 }, away.User);
-        Assert.Equal((7, 2), Shown());
+        Assert.Equal(7, Points());
 
         server.Clock.Pass(TimeSpan.FromDays(28));
         player = server.Return(player);
-        Assert.Equal((0, 0), Shown());
+        Assert.Equal(0, Points());
 
         // Whose clock was ahead plays on in the season that he has reached.
         server.Change(static account => account.SeasonNumber += 2, away.User);
-        Assert.Equal((7, 2), Shown());
+        Assert.Equal(7, Points());
 
-        (int Points, int Wins) Shown()
-        {
-            JToken member = player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })
-                ["data"]!["Group"]!["Users"]!.Last!;
-            return ((int)member["TotalPoints"]!, (int)member["SeasonalData"]!["Wins"]!);
-        }
+        int Points() => (int)player.Do("GroupAPI", new { method = "GET_GROUP", groupId = "SUNDAY" })
+            ["data"]!["Group"]!["Users"]!.Last!["TotalPoints"]!;
     }
 }

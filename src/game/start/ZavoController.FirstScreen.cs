@@ -84,7 +84,8 @@ public sealed partial class ZavoController
     /// <summary>False when the user must choose again. Who never chose one goes on with the built-in pack.</summary>
     private bool RestoreDataPack()
     {
-        int pack = StaticData.DataPackIDUsed = Settings.GetInt(DataPackDownloader.ChosenPackSetting, DataPackDownloader.NoPack);
+        int pack = StaticData.DataPackIDUsed =
+            ClubSettings.GetInt(DataPackDownloader.ChosenPackSetting, DataPackDownloader.NoPack);
         if (pack == DataPackDownloader.NoPack)
             return true;
         return DataPackDownloader.IsPackCached(pack) && DataPackDownloader.AttemptToLoadFromCache(pack)

@@ -113,7 +113,11 @@ public static class Groups
             NameplateID = account.Club.BannerID,
             KitID = account.Club.Kit.HomeID,
             account.DivisionHistory,
-            SeasonalData = season,
+            // Beside the goals of all time.
+            SeasonalData = new SeasonResults
+            {
+                Wins = account.Club.TotalWins, Draws = account.Club.TotalDraws, Losses = account.Club.TotalLosses,
+            },
             account.Division.DivisionID,
             GoalsScored = account.Club.TotalGoals,
             TopScorer = new { scorer.GoalsScored, PlayerData = call.World.Footballer(scorer.PlayerID) },

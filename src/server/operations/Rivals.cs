@@ -44,7 +44,7 @@ public static class Rivals
             Club =
             {
                 Name = club.Name, BadgeID = club.Badge, BannerID = club.Nameplate, Kit = { HomeID = club.Kit },
-                TotalGoals = goals,
+                TotalGoals = goals, TotalWins = ever.Wins, TotalDraws = ever.Draws, TotalLosses = ever.Losses,
             },
         };
 

@@ -208,7 +208,7 @@ public abstract class ClubScene : TestScene
     protected static void WaitForLanding(Driver driver)
     {
         WaitFor(driver, () => UIController.CurrentScreen == Screen.Landing && driver.Sees("PlayMatchBtn"));
-        if (ZavoController.Instance.IsOnboarding && Settings.Has(ClubLevelStartOnboardingFlowStep.CompletedSetting))
+        if (ZavoController.Instance.IsOnboarding && ClubSettings.GetInt(ClubLevelStartOnboardingFlowStep.CompletedSetting) != 0)
             SkipTutorials(driver);
     }
 
@@ -234,7 +234,7 @@ public abstract class ClubScene : TestScene
     /// <summary>The club is spared the rest of a new user's way, and the server knows it.</summary>
     protected static void CollectFirstPlayers(Driver driver)
     {
-        Settings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
+        ClubSettings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
         driver.Press("CollectButton");
         SkipTutorials(driver);
         WaitForLanding(driver);

@@ -17,7 +17,7 @@ public static class DataPackDownloader
 
     /// <summary>The switch on the terms holds at every start, until a pack from the catalogue is chosen.</summary>
     public static bool StartsWithPremiumPack =>
-        Settings.GetInt(ChosenPackSetting, NoPack) == NoPack && Settings.GetInt(PremiumPackSetting, 1) == 1;
+        ClubSettings.GetInt(ChosenPackSetting, NoPack) == NoPack && ClubSettings.GetInt(PremiumPackSetting, 1) == 1;
 
     private static string CacheFolder => Application.DataFolder + DataPackCachePath;
 
@@ -96,7 +96,7 @@ public static class DataPackDownloader
             throw new InvalidDataException("It names no player, or one twice.");
 
         CacheDownloadedDataPack(packId, bytes);
-        Settings.Set(ChosenPackSetting, packId);
+        ClubSettings.Set(ChosenPackSetting, packId);
         (StaticData.DataPackIDUsed, ZavoController.LoadPremiumDatapackAsDefault) = (packId, false);
         successDelegate(new MemoryStream(bytes));
     }

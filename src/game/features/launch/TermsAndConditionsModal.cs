@@ -18,7 +18,9 @@ public sealed class TermsAndConditionsModal : BaseModalUI
             return;
         continueButton.Interactable = false;
         ZavoController.LoadPremiumDatapackAsDefault = dataPackToggle.Value;
-        Settings.Set(DataPackDownloader.PremiumPackSetting, dataPackToggle.Value ? 1 : 0);
+        ClubSettings.Set(DataPackDownloader.PremiumPackSetting, dataPackToggle.Value ? 1 : 0);
+        // Else names that were chosen for an earlier club would take its place at the next start.
+        ClubSettings.Set(DataPackDownloader.ChosenPackSetting, DataPackDownloader.NoPack);
         DataPackDownloader.LoadDefaultDataPackFlowStep();
         CloseModal();
     }

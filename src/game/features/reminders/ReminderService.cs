@@ -16,7 +16,6 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
     private const int MostShown = 3;
 
     private readonly List<Reminder> pending = [], missed = [];
-    private List<Reminder> ofEarlierRun = [];
     private Widget? shown;
     private bool hasStarted;
 
@@ -35,18 +34,20 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
             Keep();
     }
 
-    /// <summary>Once the server's time is known. Who is back need not be asked to come back.</summary>
+    /// <summary>Once the user and the server's time are known. Who is back need not be asked to come back.</summary>
     public void ShowWhatWasMissed()
     {
+        if (hasStarted)
+            return;
+        hasStarted = true;
+        List<Reminder> ofEarlierRun = FlowStep.Read<List<Reminder>>(ClubSettings.GetText(PendingSetting)) ?? [];
         missed.AddRange(ofEarlierRun.Where(static reminder =>
             reminder.FireTime <= Now && Notifications.GetValueOrDefault(reminder.ID)?.Group == NotificationGroup.TimeBased));
-        (ofEarlierRun, hasStarted) = ([], true);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        ofEarlierRun = FlowStep.Read<List<Reminder>>(Settings.GetText(PendingSetting)) ?? [];
         Application.FocusChanged += OnFocusChanged;
         StartRoutine(AskForPermission());
     }
@@ -116,5 +117,5 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
 
     private static bool IsOfRewards(Reminder reminder) => Notifications[reminder.ID].Group == NotificationGroup.Rewards;
 
-    private void Keep() => Settings.Set(PendingSetting, JsonConvert.SerializeObject(pending));
+    private void Keep() => ClubSettings.Set(PendingSetting, JsonConvert.SerializeObject(pending));
 }

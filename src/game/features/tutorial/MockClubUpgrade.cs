@@ -19,7 +19,7 @@ public sealed class MockClubUpgrade
     /// <summary>A new user is not shown the level that he is about to be led to.</summary>
     public static int ShownClubLevel =>
         IsAhead && Account.ClubLevel == LevelAfter
-            && Settings.GetInt(ClubLevelStartOnboardingFlowStep.CompletedSetting) == 0 ? LevelBefore : Account.ClubLevel;
+            && ClubSettings.GetInt(ClubLevelStartOnboardingFlowStep.CompletedSetting) == 0 ? LevelBefore : Account.ClubLevel;
 
     /// <summary>Also on the way back from the first match, which leads there.</summary>
     private static bool IsAhead => ZavoController.Instance.IsOnboarding
@@ -57,7 +57,7 @@ public sealed class MockClubUpgrade
     /// <summary>Who ends the game now isn't asked to build again; only the way back was still to be shown.</summary>
     public void Finish()
     {
-        Settings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
+        ClubSettings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
         (Account.Stadium.Level, Account.Stadium.BuildTime, Account.Stadium.UpgradeTargetLevel) = (LevelAfter, -1, -1);
         ShowLevel(LevelAfter);
         Account.UpdatePremiumCurrency(Account.ZavoCredits - Credits, Placement);

@@ -51,6 +51,7 @@ public sealed class QuestionsScene : ClubScene
             driver => Ask(driver, new SquadCapWarningOpts(SquadCapState.AccountPlayerCapState.Warning)));
         Step("climb a step?", driver => Ask(driver, new ConfirmRankUpModalOpts(1500)));
         Step("leave the group?", driver => Ask(driver, new ConfirmLeaveGroupOpts(static () => { })));
+        Step("leave it as the last one?", driver => Ask(driver, new ConfirmLeaveGroupOpts(static () => { }, isLastMember: true)));
         Step("earn eighty coins", static driver =>
         {
             ModalController.Instance.CloseAllModal();

@@ -46,7 +46,7 @@ public sealed class FriendsListContainer : FriendsUIContainer
         ZavoController.Instance.ServerCallController.RequestServerCall(
             new LeaveGroup(static _ => ZavoController.Zavoaccount.GroupID = ""));
         modalBase.CloseModal();
-    }));
+    }, isLastMember: groupData?.Users is [_]));
 
     public void OnMemberRemoved(OnGroupMemberRemoved removal)
     {

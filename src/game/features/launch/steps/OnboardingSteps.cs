@@ -60,13 +60,13 @@ public sealed class ClubLevelStartOnboardingFlowStep : FlowStep
 
     public ClubLevelStartOnboardingFlowStep() => FlowAction = static _ =>
     {
-        if (Settings.GetInt(CompletedSetting) == 0)
+        if (ClubSettings.GetInt(CompletedSetting) == 0)
         {
             TutorialController.Instance?.MockUpgrade.SetupAccountForMockClubUpgrade();
             Teach(Screen.ClubUpgrade, Screen.OnboardingStartClubLevel);
             return;
         }
-        Settings.Set(CompletedSetting, 1);
+        ClubSettings.Set(CompletedSetting, 1);
         EndCheckpoint();
     };
 }

@@ -25,7 +25,7 @@ internal sealed class OnboardingStartClubLevelTutorial(UIConstants.Screen id) : 
 {
     private static void BeginForceCompleteTutorial()
     {
-        Settings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
+        ClubSettings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
         TutorialController.Instance!.MockUpgrade.Restore();
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep(null));
         UIController.Instance.TopBar.Get<TopBar>()!.EnableBackButton(false);

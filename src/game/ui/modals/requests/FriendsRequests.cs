@@ -40,12 +40,15 @@ public sealed class ClanMemberProfileModalOpts : BaseModalEvent
 
 public sealed class ConfirmLeaveGroupOpts : GenericModalOpts
 {
-    public ConfirmLeaveGroupOpts(Action confirmed) => OnConfirm = confirmed;
+    private readonly bool isLastMember;
+
+    public ConfirmLeaveGroupOpts(Action confirmed, bool isLastMember = false) =>
+        (OnConfirm, this.isLastMember) = (confirmed, isLastMember);
 
     protected override void InitModalData()
     {
         TextComponents[0].Value = Translation.GetText("qev-leave-friend-group");
-        TextComponents[1].Value = Translation.GetText("qev-leave-group-confirm");
+        TextComponents[1].Value = Translation.GetText(isLastMember ? "qev-leave-group-last" : "qev-leave-group-confirm");
         _ = BadgeImage.Show(ZavoController.Zavoaccount.Club.BadgeID, modalImage);
     }
 }

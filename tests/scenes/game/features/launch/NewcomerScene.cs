@@ -13,7 +13,7 @@ public sealed class NewcomerScene : ClubScene
     {
         Step("be welcomed, also a second time", static driver =>
         {
-            // Another club was led through its lessons here.
+            // Another club was led through its lessons here, by an earlier version.
             Settings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 1);
             WaitFor(driver, () => driver.Sees("TermsAndConditionsModal"));
             ExpectToGoOnAt(driver, GameStatePending.NewUser, 0, "TermsAndConditionsModal");

@@ -51,8 +51,8 @@ public sealed class CreateClub : ServerCall
     /// <summary>Its players are in the account from the beginning.</summary>
     public static void OpenStarterPack()
     {
-        // An earlier club of this machine may have had its lessons.
-        Settings.Delete(ClubLevelStartOnboardingFlowStep.CompletedSetting);
+        // When there was one setting for all clubs, another may have had its lessons.
+        ClubSettings.Set(ClubLevelStartOnboardingFlowStep.CompletedSetting, 0);
         var updated = new PackUpdatedData { UpdatedOrNewPlayers = ZavoController.Zavoaccount.Players };
         PackOpeningController.OpenPackWithAnimation(new RewardData { UpdatedData = updated }, "Initial", "Starter");
     }
