@@ -18,6 +18,7 @@ internal static class WindowInput
     private static readonly Key[] keys = Enum.GetValues<Key>();
     private static readonly HashSet<Key> keysDown = [];
     private static readonly PadButton[] buttons = Enum.GetValues<PadButton>();
+    private static readonly HashSet<PadButton> buttonsDown = [];
     private static Vector2 pointer;
 
     /// <summary>The gamepad on which a button was pressed last.</summary>
@@ -43,13 +44,12 @@ internal static class WindowInput
         hadFocus = hasFocus;
         FeedPointer();
         FeedKeys();
+        if (hadPad && !Raylib.IsGamepadAvailable(pad))
+            LoseHands(InputKind.PadLost);
         // Behind another window it is that one's.
         if (hasFocus)
             FeedGamepads();
-        bool hasPad = Raylib.IsGamepadAvailable(pad);
-        if (hadPad && !hasPad)
-            LoseHands(InputKind.PadLost);
-        hadPad = hasPad;
+        hadPad = Raylib.IsGamepadAvailable(pad);
     }
 
     private static void FeedPointer()
@@ -117,23 +117,29 @@ internal static class WindowInput
     private static void LoseHands(InputKind how)
     {
         Array.Clear(axes);
+        buttonsDown.Clear();
         Input.Feed(new InputEvent(how));
     }
 
+    /// <summary>A button is down while any gamepad holds it, for some systems show a single gamepad as two.</summary>
     private static void FeedGamepads()
     {
-        for (int any = 0; any < MostPads; any++)
-            foreach (PadButton button in buttons)
+        foreach (PadButton button in buttons)
+        {
+            var code = (GamepadButton)button;
+            bool isHeld = false;
+            for (int any = 0; any < MostPads; any++)
             {
-                var code = (GamepadButton)button;
-                if (Raylib.IsGamepadButtonPressed(any, code))
-                {
-                    pad = any;
+                isHeld |= Raylib.IsGamepadButtonDown(any, code);
+                if (!Raylib.IsGamepadButtonPressed(any, code))
+                    continue;
+                pad = any;
+                if (buttonsDown.Add(button))
                     Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)button));
-                }
-                if (Raylib.IsGamepadButtonReleased(any, code))
-                    Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
             }
+            if (!isHeld && buttonsDown.Remove(button))
+                Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
+        }
         if (Raylib.IsGamepadAvailable(pad))
             FeedAxes();
     }

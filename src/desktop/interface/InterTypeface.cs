@@ -16,12 +16,9 @@ public sealed class InterTypeface : Typeface
 
     private InterTypeface()
     {
+        Dictionary<string, SKData> files = FontFiles.Read();
         foreach (FontWeight weight in Enum.GetValues<FontWeight>())
-        {
-            using Stream file = typeof(InterTypeface).Assembly.GetManifestResourceStream($"typeface/Inter-{weight}")!;
-            using var data = SKData.Create(file);
-            faces[weight] = new FontFace(SKTypeface.FromData(data));
-        }
+            faces[weight] = new FontFace(SKTypeface.FromData(files[$"Inter-{weight}"]));
         using var font = new SKFont(faces[FontWeight.Regular].Typeface, 1000);
         (Ascent, Descent) = (-font.Metrics.Ascent / 1000, font.Metrics.Descent / 1000);
     }
