@@ -26,6 +26,7 @@ public sealed partial class SetPieceTargetUI
         }
         else
         {
+            (h, v) = AsIfSeenFromTheFront(h, v);
             to.Y = Within(from.Y, step * h * (from.X < 0 ? -1 : 1), 0, Crossbar);
             to.Z = Within(from.Z, -step * v, goalPosition.Z - Post, goalPosition.Z + Post);
         }
@@ -34,6 +35,16 @@ public sealed partial class SetPieceTargetUI
 
         static float Within(float now, float by, float least, float most) =>
             now + by >= least && now + by <= most ? now + by : now;
+    }
+
+    /// <summary>The camera looks from the taker at the goal, so up on the stick would lead aside as well.</summary>
+    private (float H, float V) AsIfSeenFromTheFront(float h, float v)
+    {
+        if (SwipeLayer.Camera?.Object.Forward is not { } view)
+            return (h, v);
+        float front = MathF.CopySign(MathF.PI / 2, goalPosition.X);
+        Vector2 stick = -AnalogStick.RotateStick(new Vector2(h, v), front - MathF.Atan2(view.X, view.Z));
+        return (stick.X, stick.Y);
     }
 
     private bool MayMove(Vector3 from, Vector3 to)
