@@ -110,8 +110,7 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         isOver = true;
         ClientPlug plug = ClientPlug.instance!;
         plug.localPlayer?.UserMsgCancel();
-        QuonNetworkManager.instance!.DisconnectThisClient();
-        plug.Clear();
+        plug.LeaveHost();
         Destroy();
         base.Leave();
     }
@@ -126,7 +125,7 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
     {
         if (!isOver || hostsResult == null)
             return;
-        QuonNetworkManager.instance!.DisconnectThisClient();
+        ClientPlug.instance!.LeaveHost();
         OfflineMatchLoader.instance.MatchEnd(hostsResult);
     }
 }
