@@ -118,6 +118,8 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
     private IEnumerable<Wait> EndWhenRead()
     {
         yield return Wait.RealSeconds(ReadingSeconds);
+        // The result waits for a staged scene, and that stands with the match.
+        CutScenesController.instance?.Stop(skipped: false);
         EndMatch(default);
     }
 
