@@ -174,6 +174,8 @@ public sealed partial class OfflineMatchLoader : Component
 
     private void InitializeMatch(bool isTutorial)
     {
+        // Its result may still be awaited.
+        VelderSpace.ClientPlug.instance?.LeaveHost();
         ResetState(isTutorial);
         int asked = start;
         matchdayLoader = new MatchDayLoaderZavo(Minutes);

@@ -81,8 +81,13 @@ public sealed partial class ClientPlug
     /// <summary>Once the match has begun, there is nothing left to cancel.</summary>
     public void CancelFindingGame()
     {
-        if (IsInMatchScene)
-            return;
+        if (!IsInMatchScene)
+            LeaveHost();
+    }
+
+    /// <summary>Of its own accord. Nothing of that match may reach into the next one.</summary>
+    public void LeaveHost()
+    {
         Manager.DisconnectThisClient();
         Clear();
     }

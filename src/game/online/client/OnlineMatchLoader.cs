@@ -110,8 +110,7 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         isOver = true;
         ClientPlug plug = ClientPlug.instance!;
         plug.localPlayer?.UserMsgCancel();
-        QuonNetworkManager.instance!.DisconnectThisClient();
-        plug.Clear();
+        plug.LeaveHost();
         Destroy();
         base.Leave();
     }
@@ -119,6 +118,8 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
     private IEnumerable<Wait> EndWhenRead()
     {
         yield return Wait.RealSeconds(ReadingSeconds);
+        // The result waits for a staged scene, and that stands with the match.
+        CutScenesController.instance?.Stop(skipped: false);
         EndMatch(default);
     }
 
@@ -126,7 +127,7 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
     {
         if (!isOver || hostsResult == null)
             return;
-        QuonNetworkManager.instance!.DisconnectThisClient();
+        ClientPlug.instance!.LeaveHost();
         OfflineMatchLoader.instance.MatchEnd(hostsResult);
     }
 }
