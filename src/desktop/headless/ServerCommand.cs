@@ -32,6 +32,9 @@ public static class ServerCommand
         }
         Console.WriteLine(
             $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+        Console.WriteLine($"Players start the game with --server {server.AddressForPlayers} --dialog LocalMatchIPInput");
+        if (server.HasNewFile)
+            Console.WriteLine("There were no accounts in that folder, so everybody begins anew.");
         end.Wait();
         // Else the newest accounts would stay in the journal, and a copy of the account file would lack them.
         server.Stop();
