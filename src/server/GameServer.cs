@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Builder;
@@ -12,7 +13,7 @@ namespace Server;
 
 /// <summary>
 /// The game server, with the accounts in one file of the given folder. It is heard on this machine only, unless it is given
-/// another address; there it speaks HTTPS.
+/// another address too; there it speaks HTTPS.
 /// </summary>
 public sealed class GameServer(TimeProvider? clock = null)
 {
@@ -56,28 +57,30 @@ public sealed class GameServer(TimeProvider? clock = null)
         Requests requests = OpenAccounts(folder);
         address ??= IPAddress.Loopback;
         X509Certificate2? certificate = IPAddress.IsLoopback(address) ? null : Certificate.Open(folder, address);
+        string fingerprint = certificate?.GetCertHashString(HashAlgorithmName.SHA256) ?? "";
         if (certificate != null)
-            requests.IsOwnName = name => certificate.MatchesHostname(name);
+        {
+            requests.Fingerprint = fingerprint;
+            requests.IsOwnName = name => name == "localhost" || certificate.MatchesHostname(name);
+            port = port == 0 ? FreePort(address) : port;
+        }
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
         {
             options.AddServerHeader = false;
             options.Limits.MaxRequestBodySize = LargestRequest;
-            options.Listen(address, port, endpoint =>
-            {
-                if (certificate != null)
-                    endpoint.UseHttps(certificate);
-            });
+            // Whoever plays on this machine keeps his way in when the server opens to others.
+            options.Listen(certificate == null ? address : IPAddress.Loopback, port);
+            if (certificate != null)
+                options.Listen(address, port, endpoint => endpoint.UseHttps(certificate));
         });
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheGame>();
         application = builder.Build();
         application.Run(context =>
             FailsAt?.Invoke(context.Request.Path.Value!.Trim('/')) == true ? Fail(context) : requests.Answer(context));
         WaitFor(() => application.StartAsync());
-        Address = application.Urls.Single() + "/";
-        AddressForPlayers = certificate == null
-            ? Address
-            : $"{Address}#{certificate.GetCertHashString(HashAlgorithmName.SHA256)}";
+        Address = application.Urls.Single(url => url.StartsWith("https:") == (certificate != null)) + "/";
+        AddressForPlayers = certificate == null ? Address : $"{Address}#{fingerprint}";
     }
 
     /// <summary>
@@ -146,6 +149,13 @@ public sealed class GameServer(TimeProvider? clock = null)
     }
 
     private static string HostSecret(Store store) => store.Secret("match hosts", Tokens.NewSecret);
+
+    private static int FreePort(IPAddress address)
+    {
+        using var listener = new TcpListener(address, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
 
     private static Task Fail(HttpContext context)
     {

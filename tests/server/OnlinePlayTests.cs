@@ -168,9 +168,11 @@ public sealed class OnlinePlayTests : IDisposable
     [Fact]
     public async Task On_a_network_it_speaks_only_https_with_the_certificate_it_names()
     {
+        if (RunningServer.OwnAddress is not { } own)
+            return;
         string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
         var open = new GameServer(server.Clock);
-        open.Start(folder, 0, IPAddress.Any);
+        open.Start(folder, 0, own);
         try
         {
             string[] parts = open.AddressForPlayers.Split('#');
@@ -180,10 +182,12 @@ public sealed class OnlinePlayTests : IDisposable
                 ServerCertificateCustomValidationCallback = (_, certificate, _, _) =>
                     (shown = certificate!.GetCertHashString(HashAlgorithmName.SHA256)) != "",
             });
-            string at = parts[0].Replace("0.0.0.0", "127.0.0.1");
+            string at = parts[0], plain = at.Replace("https", "http");
             Assert.Equal(HttpStatusCode.OK, (await http.GetAsync(at + "Echo")).StatusCode);
             Assert.Equal(parts[1], shown);
-            await Assert.ThrowsAsync<HttpRequestException>(() => http.GetAsync(at.Replace("https", "http") + "Echo"));
+            await Assert.ThrowsAsync<HttpRequestException>(() => http.GetAsync(plain + "Echo"));
+            // Who plays on the server's own machine keeps the address that he has always had.
+            Assert.Equal(HttpStatusCode.OK, (await http.GetAsync(plain.Replace($"{own}", "127.0.0.1") + "Echo")).StatusCode);
         }
         finally
         {

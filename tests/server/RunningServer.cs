@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 
 namespace Server.Tests;
@@ -20,6 +21,11 @@ public sealed class RunningServer : IDisposable
         (this.hasDeveloper, this.isShared) = (hasDeveloper, isShared);
         running = Start();
     }
+
+    /// <summary>Under which others on the network would reach this machine; none if it is on no network.</summary>
+    public static IPAddress? OwnAddress => NetworkInterface.GetAllNetworkInterfaces()
+        .SelectMany(static card => card.GetIPProperties().UnicastAddresses).Select(static entry => entry.Address)
+        .FirstOrDefault(static address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address));
 
     public Clock Clock { get; } = new();
 

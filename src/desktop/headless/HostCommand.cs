@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Platform;
 using VelderSpace;
@@ -52,16 +54,36 @@ public static class HostCommand
         GameStatics.Reset();
         HostProcess.Reset();
         Application.DataFolder = options.DataFolder;
-        HostSettings.Current = HostSettings.Read(options.DataFolder) with
+        HostSettings read = HostSettings.Read(options.DataFolder);
+        string server = options.Server ?? read.Server;
+        HostSettings.Current = read with
         {
-            Address = options.Address?.ToString() ?? "127.0.0.1",
+            Address = (options.Address ?? AddressTowards(server)).ToString(),
             Port = options.Port == 0 ? HostSettings.FirstPort : options.Port,
         };
-        AjaxRequest.ServerAddress = options.Server ?? HostSettings.Current.Server;
+        AjaxRequest.ServerAddress = server;
         Settings.Open(Path.Combine(options.DataFolder, "host-settings.json"));
         GameStart.RegisterContent();
         Scenes.Register(ClientServer.ServerScene, ClientServer.BuildServer);
         Scenes.Persistent.Add(new SceneObject("Clock")).Add<CustomerDataController>();
+    }
+
+    /// <summary>Players whom a server on the network sends here must not be sent to their own machines.</summary>
+    private static IPAddress AddressTowards(string server)
+    {
+        // Whoever enters the address of a local host himself plays on this machine.
+        if (ArgumentHelpers.HasArgFlag("IS_LOCAL") || !Uri.TryCreate(server, UriKind.Absolute, out Uri? address))
+            return IPAddress.Loopback;
+        try
+        {
+            // Nothing is sent; the system only chooses the way.
+            using var way = new UdpClient(address.IdnHost, address.Port);
+            return ((IPEndPoint)way.Client.LocalEndPoint!).Address;
+        }
+        catch (SocketException)
+        {
+            return IPAddress.Loopback;
+        }
     }
 
     private static void PlayOneMatch()

@@ -1,6 +1,7 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Server;
+using Zavo;
 
 namespace Desktop;
 
@@ -13,9 +14,10 @@ public static class ServerCommand
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         var server = new GameServer { Announcements = Announcements.Read(), IsShared = true };
+        int port = options.Port == 0 ? LastPort(options.DataFolder) : options.Port;
         try
         {
-            server.Start(options.DataFolder, options.Port, options.Address);
+            server.Start(options.DataFolder, port, options.Address);
             server.WriteHostFile(options.DataFolder);
         }
         catch (IOException unusable)
@@ -25,11 +27,14 @@ public static class ServerCommand
         }
         catch (SocketException refused)
         {
-            Console.Error.WriteLine($"The server can't answer at port {options.Port}: {refused.Message}.");
+            Console.Error.WriteLine($"The server can't answer at port {port}: {refused.Message}.");
             return 1;
         }
         Console.WriteLine(
             $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
+        Console.WriteLine($"Players start the game with --server {server.AddressForPlayers} --dialog LocalMatchIPInput");
+        if (server.HasNewFile)
+            Console.WriteLine("There were no accounts in that folder, so everybody begins anew.");
         end.Wait();
         // Else the newest accounts would stay in the journal, and a copy of the account file would lack them.
         server.Stop();
@@ -39,6 +44,19 @@ public static class ServerCommand
         {
             signal.Cancel = true;
             end.Set();
+        }
+    }
+
+    /// <summary>Players and hosts know the address of the last start.</summary>
+    private static int LastPort(string folder)
+    {
+        try
+        {
+            return Uri.TryCreate(HostSettings.Read(folder).Server, UriKind.Absolute, out Uri? last) ? last.Port : 0;
+        }
+        catch (InvalidDataException)
+        {
+            return 0;
         }
     }
 }

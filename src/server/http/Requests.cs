@@ -17,6 +17,9 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
 
     public Predicate<string> IsOwnName { get; set; } = static name => name == "localhost";
 
+    /// <summary>Of the certificate that it shows on a network.</summary>
+    public string Fingerprint { get; set; } = "";
+
     private readonly Catalogue catalogue = new(world, calendar);
     private readonly SignIn signIn = new(world, store, calendar, tokens);
 
@@ -76,6 +79,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             Privacy.DeleteWhatIsDue(store, calendar);
             return Json.From(signIn.Enter(body, caller));
         }
+        if (path == "RecogniseLogins")
+            return Json.From(signIn.Recognise(body, SealOf(request)));
         if (path == "DeleteUser")
             return await DeleteUser(body);
         if (Operations.OfMatches.ContainsKey(path) || Operations.OfHosts.ContainsKey(path))
@@ -96,6 +101,10 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             ? Change(user, body, run)
             : ChangeOnce(user, $"{operation} {key}", json, run));
     }
+
+    /// <summary>What the caller knows of this server by himself, and of nobody who might pass his question on.</summary>
+    private string SealOf(HttpRequest request) =>
+        request.IsHttps ? Fingerprint : $"{request.HttpContext.Connection.LocalPort}";
 
     /// <summary>No operation like the others: afterwards there is no account to keep changes of.</summary>
     private async Task<JObject> DeleteUser(Fields body)

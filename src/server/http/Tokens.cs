@@ -23,6 +23,9 @@ public sealed class Tokens(string key, TimeProvider clock)
     /// <summary>Only this is kept of a login.</summary>
     public static string Hash(string login) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
 
+    public static string Sign(string loginHash, string text) =>
+        Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(loginHash), Encoding.UTF8.GetBytes(text)));
+
     public string For(string user) => Make(new Dictionary<string, object> { ["sub"] = user });
 
     /// <summary>It travels over an open line, to whoever says that he is a host; so it opens nothing but a match.</summary>

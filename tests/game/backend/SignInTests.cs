@@ -41,7 +41,7 @@ public sealed class SignInTests : ServerTest
             ? (401, """{"success": false, "error": "This login is unknown here."}""")
             : (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
         Assert.Equal("t2", Finish(() => SignInService.Instance.RequestToken()));
-        Assert.Equal(["l2", "l1"], Logins.For(server.Address));
+        Assert.Equal(["l2", "l1"], Logins.For("built-in"));
     }
 
     [Theory]
@@ -49,7 +49,7 @@ public sealed class SignInTests : ServerTest
     [InlineData(false)]
     public void Who_founds_a_club_because_the_file_of_the_last_one_has_gone_is_told(bool hasNewFile)
     {
-        SignInService.Instance.BuiltIn = new BuiltInServer(static () => null, static _ => { }, hasNewFile);
+        SignInService.Instance.BuiltIn = BuiltIn with { HasNewFile = hasNewFile };
         Finish(() => SignInService.Instance.RequestToken());
         Assert.False(SignInService.Instance.IsClubMissing);
         server.Answer = static request => request.Body.ContainsKey("login")
@@ -60,16 +60,19 @@ public sealed class SignInTests : ServerTest
     }
 
     [Fact]
-    public void Another_server_is_not_shown_this_ones_login()
+    public void Each_club_has_settings_of_its_own_but_the_first_keeps_what_was_set_for_all()
     {
-        using var other = new Answerer();
-        other.Say("""{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
-        AjaxRequest.ServerAddress = other.Address;
-        Finish(() => SignInService.Instance.RequestToken());
-        AjaxRequest.ServerAddress = server.Address;
-        Finish(() => SignInService.Instance.RequestToken());
-        Assert.Equal([null, "l1"],
-            other.Requests.Concat(server.Requests).Select(static request => (string?)request.Body["login"]));
+        Settings.Set("lesson", 1);
+        Assert.Equal(1, ClubSettings.GetInt("lesson"));
+
+        server.Say("""{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
+        Finish(SignInService.Instance.RequestToken);
+        ClubSettings.Set("lesson", 0);
+        Assert.Equal(0, ClubSettings.GetInt("lesson"));
+
+        server.Say("""{"success": true, "uid": "u1", "login": "l1", "token": "t1"}""");
+        Finish(SignInService.Instance.RequestToken);
+        Assert.Equal(1, ClubSettings.GetInt("lesson"));
     }
 
     [Theory]
@@ -81,7 +84,7 @@ public sealed class SignInTests : ServerTest
         if (logins != null)
             File.WriteAllText(file, logins);
         Logins.Open(file);
-        SignInService.Instance.BuiltIn = new BuiltInServer(static () => "l1", static _ => { });
+        SignInService.Instance.BuiltIn = BuiltIn with { TakeUpOwnGuest = static () => "l1" };
 
         Finish(() => SignInService.Instance.RequestToken());
 

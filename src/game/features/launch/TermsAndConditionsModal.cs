@@ -33,7 +33,10 @@ public sealed class TermsAndConditionsModal : BaseModalUI
     }
 
     private static Text MissingClub() => new(
-        Translation.GetText("account-file-missing").Replace("{folder}", Application.DataFolder), Look.Body)
+        SignInService.Instance.BuiltIn == null
+            ? Translation.GetText("club-unknown-to-server")
+            : Translation.GetText("account-file-missing").Replace("{folder}", Application.DataFolder),
+        Look.Body)
     {
         Name = "MissingClub", MaxLines = 8,
     };

@@ -16,6 +16,7 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
     private const int MostShown = 3;
 
     private readonly List<Reminder> pending = [], missed = [];
+    private List<Reminder>? ofEarlierRun;
     private Widget? shown;
     private bool hasStarted;
 
@@ -37,12 +38,9 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
     /// <summary>Once the user and the server's time are known. Who is back need not be asked to come back.</summary>
     public void ShowWhatWasMissed()
     {
-        if (hasStarted)
-            return;
-        hasStarted = true;
-        List<Reminder> ofEarlierRun = FlowStep.Read<List<Reminder>>(ClubSettings.GetText(PendingSetting)) ?? [];
-        missed.AddRange(ofEarlierRun.Where(static reminder =>
+        missed.AddRange((ofEarlierRun ?? ReadKept()).Where(static reminder =>
             reminder.FireTime <= Now && Notifications.GetValueOrDefault(reminder.ID)?.Group == NotificationGroup.TimeBased));
+        (ofEarlierRun, hasStarted) = ([], true);
     }
 
     protected override void OnCreated()
@@ -117,5 +115,11 @@ public sealed class ReminderService : DontDestroySingleton<ReminderService>
 
     private static bool IsOfRewards(Reminder reminder) => Notifications[reminder.ID].Group == NotificationGroup.Rewards;
 
-    private void Keep() => ClubSettings.Set(PendingSetting, JsonConvert.SerializeObject(pending));
+    private static List<Reminder> ReadKept() => FlowStep.Read<List<Reminder>>(ClubSettings.GetText(PendingSetting)) ?? [];
+
+    private void Keep()
+    {
+        ofEarlierRun ??= ReadKept();
+        ClubSettings.Set(PendingSetting, JsonConvert.SerializeObject(pending));
+    }
 }

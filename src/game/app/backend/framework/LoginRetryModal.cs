@@ -11,7 +11,7 @@ public sealed class LoginRetryModal : Dialog
     {
         Name = "ErrorModal";
         Back = null;
-        Body = [new Text(words ?? Translation.GetText("qev-connection-error")) { Name = "ContentText", MaxLines = 4 }];
+        Body = [new Text(words ?? Translation.GetText("qev-connection-error")) { Name = "ContentText", MaxLines = 7 }];
         Buttons =
         [
             new Button(Translation.GetText("qev-retry"), ButtonKind.Main, clicked: OnRetryButtonClick)

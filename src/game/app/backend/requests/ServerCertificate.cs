@@ -13,6 +13,13 @@ public static class ServerCertificate
     /// <summary>SHA-256 in hexadecimal digits; empty when an authority vouches.</summary>
     public static string Fingerprint { get; set; } = "";
 
+    /// <summary>Connections outlive the match too.</summary>
+    [OutlivesMatch]
+    private static string vouchedFor = "";
+
+    /// <summary>The fingerprint of the certificate that the server has shown, however it is known.</summary>
+    public static string Shown => Fingerprint == "" ? vouchedFor : Fingerprint.ToUpperInvariant();
+
     /// <summary>The server is mostly on this machine, which no proxy leads to.</summary>
     public static SocketsHttpHandler MakeHandler() => new()
     {
@@ -23,7 +30,14 @@ public static class ServerCertificate
         },
     };
 
-    private static bool IsTrusted(X509Certificate? certificate, SslPolicyErrors errors) => Fingerprint == ""
-        ? errors == SslPolicyErrors.None
-        : Fingerprint.Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase);
+    private static bool IsTrusted(X509Certificate? certificate, SslPolicyErrors errors)
+    {
+        string shown = certificate?.GetCertHashString(HashAlgorithmName.SHA256) ?? "";
+        if (Fingerprint != "")
+            return Fingerprint.Equals(shown, StringComparison.OrdinalIgnoreCase);
+        if (errors != SslPolicyErrors.None)
+            return false;
+        vouchedFor = shown;
+        return true;
+    }
 }

@@ -57,7 +57,7 @@ public sealed partial class BackendServicesController
         if (!switches.WasAnswered)
         {
             string reason = $"The server at \"{AjaxRequest.ServerAddress}\" can't be reached: {switches.Error}";
-            SignIn.ShowErrorModal(reason, Initialise);
+            SignIn.ShowErrorModal(reason, Initialise, SignInService.Instance.BuiltIn == null ? WordsForWrongAddress() : null);
             return;
         }
         AnalyticsLog.SetUserProperty("build_application_number", Application.Version);
@@ -66,6 +66,10 @@ public sealed partial class BackendServicesController
         CheckTracking();
         StartAuthProcess();
     }
+
+    /// <summary>Whoever enters an address may have mistyped it, and trying again would never help him.</summary>
+    private static string WordsForWrongAddress() =>
+        Translation.GetText("server-address-wrong").Replace("{address}", AjaxRequest.ServerAddress);
 
     public void StartAuthProcess()
     {

@@ -1,8 +1,9 @@
 namespace Zavo;
 
 /// <summary>
-/// The keys to the clubs of this machine, by server, in a file of their own. None is ever replaced or removed: a server that
-/// doesn't know one today may be another server at the same address. Without a file (tests) they live in memory only.
+/// The keys to the clubs of this machine, by server, in a file of their own. A server on a network stands there twice, by its
+/// address and by its certificate's fingerprint. None is ever replaced or removed: a server that doesn't know one today may be
+/// another server at the same address. Without a file (tests) they live in memory only.
 /// </summary>
 public static class Logins
 {
@@ -23,6 +24,13 @@ public static class Logins
     {
         ReadFile();
         return [.. byServer.GetValueOrDefault(server) ?? []];
+    }
+
+    /// <summary>The keys to all clubs but those of this server.</summary>
+    public static IReadOnlyList<string> ForAllBut(string server)
+    {
+        ReadFile();
+        return [.. byServer.Where(entry => entry.Key != server).SelectMany(static entry => entry.Value)];
     }
 
     /// <summary>False when it could not be written yet.</summary>

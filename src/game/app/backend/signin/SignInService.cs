@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Zavo;
 
@@ -11,7 +12,10 @@ public sealed class SignInService
     /// <summary>Where earlier versions kept the one login they had.</summary>
     private const string OldLoginSetting = "guestLogin";
 
-    private const int UnknownLogin = 401;
+    /// <summary>The server of this process, which has another port at each start.</summary>
+    private const string BuiltInName = "built-in";
+
+    private const int UnknownLogin = 401, NotOffered = 404, MostAskedFor = 100;
 
     private bool wantsNewGuest;
 
@@ -22,7 +26,7 @@ public sealed class SignInService
     /// <summary>Proves to a match host who the user is, and opens nothing else. It is renewed with the other one.</summary>
     public string HostToken { get; private set; } = "";
 
-    /// <summary>This machine knows an earlier club, but the file that kept it has gone.</summary>
+    /// <summary>This machine knows an earlier club, but the server doesn't: the file that kept it may have gone.</summary>
     public bool IsClubMissing { get; private set; }
 
     /// <summary>None while the game plays on another server.</summary>
@@ -30,23 +34,32 @@ public sealed class SignInService
 
     public event Action? StateChanged;
 
-    /// <summary>The built-in server has another port at each start.</summary>
-    private string Server => BuiltIn != null ? "built-in" : AjaxRequest.ServerAddress;
+    /// <summary>Either may change, its address or its certificate.</summary>
+    private string[] ServerNames => BuiltIn != null ? [BuiltInName]
+        : IsOnNetwork ? [AjaxRequest.ServerAddress, ServerCertificate.Shown]
+        : [AjaxRequest.ServerAddress];
+
+    private static bool IsOnNetwork => AjaxRequest.ServerAddress.StartsWith("https:");
 
     /// <summary>Brings back the guest of this machine, or makes a new one. The token is a fresh one each time.</summary>
     public async Task<string> RequestToken()
     {
-        FinishedRequest answer = await EnterAsKnownGuest() ?? await Enter("");
+        FinishedRequest? known = await EnterAsKnownGuest();
+        FinishedRequest answer = known ?? await Enter("");
         string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept =
             (string?)answer.Reply?["login"];
         if (answer.HasFailed || user == null || token == null || kept == null)
             throw NotLetIn(answer);
 
-        bool isAnotherClub = Logins.For(Server) is [var last, ..] && last != kept;
-        IsClubMissing |= isAnotherClub && !wantsNewGuest && BuiltIn is { HasNewFile: true };
+        string[] names = ServerNames;
+        IsClubMissing |= known == null && !wantsNewGuest && names.Any(static name => Logins.For(name).Count > 0)
+            && BuiltIn is null or { HasNewFile: true };
         wantsNewGuest = false;
         HostToken = (string?)answer.Reply?["hostToken"] ?? "";
-        if (Logins.Keep(Server, kept) && kept == Settings.GetText(OldLoginSetting))
+        bool isKept = true;
+        foreach (string name in names)
+            isKept &= Logins.Keep(name, kept);
+        if (isKept && kept == Settings.GetText(OldLoginSetting))
             Settings.Delete(OldLoginSetting);
         BuiltIn?.KeepOwnGuest(user);
         // A fresh token for the same user takes nothing from him, his games account included.
@@ -85,7 +98,9 @@ public sealed class SignInService
     /// <summary>None when the server knows no guest of this machine.</summary>
     private async Task<FinishedRequest?> EnterAsKnownGuest()
     {
-        foreach (string? login in wantsNewGuest ? [] : LoginsToTry())
+        if (wantsNewGuest)
+            return null;
+        foreach (string? login in BuiltIn == null ? [await AskForKnownLogin()] : LoginsOf(BuiltIn))
         {
             if (!string.IsNullOrEmpty(login) && await Enter(login) is { Status: not UnknownLogin } answer)
                 return answer;
@@ -93,12 +108,47 @@ public sealed class SignInService
         return null;
     }
 
-    private IEnumerable<string?> LoginsToTry()
+    private static IEnumerable<string?> LoginsOf(BuiltInServer builtIn)
     {
-        foreach (string login in Logins.For(Server))
+        foreach (string login in Logins.For(BuiltInName))
             yield return login;
         yield return Settings.GetText(OldLoginSetting);
-        yield return BuiltIn?.TakeUpOwnGuest();
+        yield return builtIn.TakeUpOwnGuest();
+    }
+
+    /// <summary>
+    /// Any server may answer at an address, also at an old friend's. So it has to prove that it knows one of this machine's
+    /// logins before it is shown that one, and learns nothing of the others. The proof holds for its own certificate or port, so
+    /// that no stranger can fetch it from the right server.
+    /// </summary>
+    private async Task<string?> AskForKnownLogin()
+    {
+        string[] logins =
+        [
+            .. ServerNames.SelectMany(Logins.For).Concat(Logins.ForAllBut(BuiltInName)).Append(Settings.GetText(OldLoginSetting))
+                .Where(static login => login != "").Distinct().Take(MostAskedFor),
+        ];
+        if (logins.Length == 0)
+            return null;
+        string question = RandomNumberGenerator.GetHexString(64);
+        FinishedRequest answer = await AjaxRequest.Ask("RecogniseLogins", new()
+        {
+            ["question"] = question, ["logins"] = logins.Select(login => Sign(login, question)),
+        });
+        if (answer.Status == NotOffered)
+            throw new SignInException("The game server is older than this game.", words: "server-is-older");
+        if (answer.HasFailed)
+            throw NotLetIn(answer);
+        string seal = IsOnNetwork ? ServerCertificate.Shown : $"{new Uri(AjaxRequest.ServerAddress).Port}";
+        string? proof = answer.Reply!["proof"]?.ToString();
+        return logins.FirstOrDefault(login => proof == Sign(login, $"{question} {seal}"));
+    }
+
+    /// <summary>The server keeps only a hash of the login, so both sign with that.</summary>
+    private static string Sign(string login, string text)
+    {
+        string known = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
+        return Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(known), Encoding.UTF8.GetBytes(text)));
     }
 
     private static async Task<FinishedRequest> Enter(string login)

@@ -24,12 +24,14 @@ public sealed class GamesCredential
 public enum AuthError { None, Failure, Cancelled = 58 }
 
 /// <param name="answer">Of the server, if it was asked.</param>
-public sealed class SignInException(string message, AuthError code = AuthError.Failure, FinishedRequest? answer = null)
+/// <param name="words">What the player reads, unless the server gives a reason.</param>
+public sealed class SignInException(
+    string message, AuthError code = AuthError.Failure, FinishedRequest? answer = null, string words = "sign-in-failed")
     : Exception(message)
 {
     /// <summary>None when the server could not be reached, for which the game has words of its own.</summary>
     public string? WordsForPlayer => answer is { WasAnswered: false } ? null
-        : Translation.GetServerText(answer?.ReasonForPlayer ?? "sign-in-failed");
+        : Translation.GetServerText(answer?.ReasonForPlayer ?? words);
 
     public AuthError Code { get; } = code;
 }
