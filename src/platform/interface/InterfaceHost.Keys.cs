@@ -30,9 +30,10 @@ public static partial class InterfaceHost
             SetFocus(null);
         switch (input.Kind)
         {
-            // A key that is held must not go on to answer the page that it has opened.
+            // A key that is held must not go on to answer the page that it has opened, nor leave it.
             case InputKind.KeyDown
-                when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter && !Input.WasPressed((Key)input.Code):
+                when (Key)input.Code is Key.Enter or Key.Space or Key.PadEnter or Key.Escape
+                    && !Input.WasPressed((Key)input.Code):
                 break;
             case InputKind.KeyDown:
                 UsesPad = false;

@@ -104,8 +104,12 @@ public sealed class PackTests : MenusTest
     public void A_held_back_key_does_not_close_a_pack_uncollected()
     {
         Open(Cards(Own(1)));
-        Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Escape));
-        Step(60, seconds: 0.05f);
+        for (int i = 0; i < 60; i++)
+        {
+            // The system repeats it meanwhile.
+            Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Escape));
+            Step(seconds: 0.05f);
+        }
         Input.Feed(new InputEvent(InputKind.KeyUp, Code: (int)Key.Escape));
         Step();
         Assert.True(Part("CollectButton").IsActive);
