@@ -45,6 +45,19 @@ public sealed class PackTests : MenusTest
     }
 
     [Fact]
+    public void Nothing_of_a_pack_is_missed_by_who_looks_away()
+    {
+        Open(Cards(Own(1), Own(2)));
+        Step(30, seconds: 0.05f);
+        Application.SetFocus(false);
+        Step(200, seconds: 0.05f);
+        Assert.False(Part("CollectButton").IsActive);
+        Application.SetFocus(true);
+        Step(200, seconds: 0.05f);
+        Assert.True(Part("CollectButton").IsActive);
+    }
+
+    [Fact]
     public void Credits_pop_up_before_cash_and_a_tap_moves_on()
     {
         Open(
