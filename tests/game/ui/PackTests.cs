@@ -206,6 +206,19 @@ public sealed class PackTests : MenusTest
     }
 
     [Fact]
+    public void Nobody_is_offered_on_the_home_page_while_the_eleven_has_a_gap()
+    {
+        Account.Tactics.lineUp = [.. Enumerable.Range(1, 11).Select(static id => Own(id, 70).PlayerID)];
+        Account.SpotlightPlayer = [new SpotlightPlayer { PlayerID = 99, PlayerData = Know(99, 95) }];
+        BeMainThread();
+        Widget offer = ui.ScreenContainer.AddChild(SpotlightLandingPromo.Create());
+        Assert.True(offer.ActiveSelf);
+        Account.Tactics.lineUp[4] = -1;
+        ZavoController.Instance.Events.Emit(new RefreshSpotlight(false));
+        Assert.False(offer.ActiveSelf);
+    }
+
+    [Fact]
     public void The_dialog_the_money_and_every_card_are_heard()
     {
         List<string> heard = [];
