@@ -307,6 +307,23 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal("This product is not sold.", reply["error"]);
     }
 
+    /// <summary>Who owns one piece is no longer offered the whole.</summary>
+    [Fact]
+    public void The_pieces_of_a_bundle_or_pack_are_not_sold_singly()
+    {
+        KitBundle[] bundles = WorldFiles.Read<KitBundle[]>("bundles.json");
+        Pack[] packs = WorldFiles.Read<Pack[]>("packs.json");
+        Check(WorldFiles.Read<Kit[]>("kits.json"),
+            [.. bundles.Select(static bundle => bundle.Kit), .. packs.Select(static pack => pack.Kit ?? 0)]);
+        Check(WorldFiles.Read<Cosmetic[]>("badges.json"),
+            [.. bundles.Select(static bundle => bundle.Badge), .. packs.Select(static pack => pack.Badge ?? 0)]);
+        Check(WorldFiles.Read<Cosmetic[]>("nameplates.json"),
+            [.. bundles.Select(static bundle => bundle.Nameplate), .. packs.Select(static pack => pack.Nameplate ?? 0)]);
+
+        static void Check(IEnumerable<Cosmetic> goods, int[] pieces) =>
+            Assert.DoesNotContain(goods, good => pieces.Contains(good.ID) && (good.Credits ?? good.Cash) != null);
+    }
+
     [Fact]
     public void A_foreign_host_name_is_refused()
     {

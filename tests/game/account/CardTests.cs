@@ -71,6 +71,17 @@ public class CardTests : OwnedClub
         Assert.False(card.CanTrainSlot(PlayerCardType.Legend));
     }
 
+    [Fact]
+    public void Who_knows_all_that_is_taught_to_his_position_is_not_offered_for_training()
+    {
+        const int Keeper = 1, OnlyDrill = 13;
+        foreach (int id in (int[])[1, 2])
+            Own(id).PlayerData.Position = Keeper;
+        Account.Players[1].PlayerData.MainAbility = OnlyDrill;
+        Assert.True(Account.Players[1].CanTrainSlot(PlayerCardType.Gold));
+        Assert.Equal([1], new TrainningSelectionSquadModalOpts(static (_, _) => { }, 0).excludedPlayersIDs);
+    }
+
     [Theory]
     [InlineData("GOLD#Division#2", PackType.DivisionGold)]
     [InlineData("Silver#SeasonPass#1", PackType.Silver)]

@@ -91,8 +91,11 @@ public sealed class ClubCallTests : PlayingTest
         Player captain = Trainable(0);
         Account.Tactics.inst.captainid = captain.PlayerID;
         Do(new StartTrainingDrill(captain.PlayerID, 0, DrillFor(captain.PlayerID), null));
+        Assert.Contains(ZavoConstants.NotificationID.TrainingComplete, NotificationController.scheduledNotificationsDict.Keys);
         Do(new SellPlayers([captain.PlayerID], null));
         Assert.Equal(0, Account.GetFirstAvailableTrainingSlotIndex());
+        Assert.DoesNotContain(
+            ZavoConstants.NotificationID.TrainingComplete, NotificationController.scheduledNotificationsDict.Keys);
         TacticsController.GetInstance().RemovePlayerFromTactics(captain);
         Assert.DoesNotContain(captain.PlayerID, Account.Tactics.lineUp);
         Assert.True(Account.HasPlayer(Account.Tactics.inst.captainid));

@@ -7,6 +7,8 @@ namespace Zavo.Tests;
 /// <summary>What is bought on a page that doesn't know what the server has done meanwhile.</summary>
 public sealed class OutOfDateTests : PlayingTest
 {
+    private const int Cash = (int)ZavoController.PurchaseTypeZavo.FreeCurrency;
+
     private int fetches;
 
     public OutOfDateTests()
@@ -96,6 +98,23 @@ public sealed class OutOfDateTests : PlayingTest
     }
 
     [Fact]
+    public void After_midnight_only_what_the_shop_has_fetched_anew_is_sold()
+    {
+        server.Clock.Pass(TimeSpan.FromDays(1));
+        Do(new GetUpdatedShopProducts());
+        Do(new GetShopMetaData());
+        Product plate = ZavoController.Instance.ShopLoader.Controller.GetAvailableProductsByName("Cosmetics")
+            .First(static product => product.Type == "Nameplate" && product.GetCostByType(Cash) > 0);
+        long left = Account.ZavoCash - plate.GetCostByType(Cash);
+        Do(new BuyCosmetic(plate, Cash, static () => { }));
+        Assert.Equal((left, UIConstants.Screen.Pack), (Account.ZavoCash, UIController.CurrentScreen));
+
+        Do(PressPack());
+        WaitFor(() => fetches == 1);
+        Assert.Equal(left, Account.ZavoCash);
+    }
+
+    [Fact]
     public void Who_hands_in_cards_for_a_challenge_that_has_ended_is_told_so_at_home_only()
     {
         BeMainThread();
@@ -123,7 +142,7 @@ public sealed class OutOfDateTests : PlayingTest
     }
 
     private static BuyPack PressPack() =>
-        new(1, (int)ZavoController.PurchaseTypeZavo.FreeCurrency, static _ => { }) { Price = 4_000 };
+        new(1, Cash, static _ => { }) { Price = 4_000 };
 
     /// <summary>The server does what it is asked for, but nobody hears of it.</summary>
     private (int Status, string Body)? LoseAnswer(Answerer.Request request)

@@ -48,6 +48,13 @@ public sealed partial class TextTests : Fresh
         Assert.Empty(changed.Select(static text => text.Name));
     }
 
+    /// <summary>Else a line may begin with the mark.</summary>
+    [Theory]
+    [InlineData("Translation_File_")]
+    [InlineData("Commentary_")]
+    public void In_French_a_mark_stays_with_the_word_before_it(string table) =>
+        Assert.DoesNotContain(TextsOf("fr_FR", table).Properties(), static text => LooseMark().IsMatch($"{text.Value}"));
+
     /// <summary>The server knows its packs by their English names only.</summary>
     [Theory]
     [InlineData("de_DE", "afrika", "African names for all")]
@@ -212,4 +219,7 @@ public sealed partial class TextTests : Fresh
 
     [GeneratedRegex(@"\{[^}]+\}|<[^>]+>|%[a-z]")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(" [!?:;]")]
+    private static partial Regex LooseMark();
 }

@@ -25,6 +25,17 @@ public sealed class ExchangeTests : MenusTest
     }
 
     [Theory]
+    [InlineData(21, GeneralPlayerExchangeScreen.PlayerExchangeState.SquadSizeLocked)]
+    [InlineData(22, GeneralPlayerExchangeScreen.PlayerExchangeState.CardTypeLocked)]
+    public void Nobody_is_invited_to_an_exchange_that_would_leave_too_few(
+        int cards, GeneralPlayerExchangeScreen.PlayerExchangeState state)
+    {
+        StaticData.ExchangeFeatureUnlocks = new() { [Account.ClubLevel] = new() { FeatureObject = new ExchangeFeature() } };
+        Squad(cards, silver: 5);
+        Assert.Equal(state, GeneralPlayerExchangeScreen.GetState(PlayerCardType.Silver));
+    }
+
+    [Theory]
     [InlineData(1, 0)]
     [InlineData(3, 2)]
     public void The_weakest_go_but_never_the_last_keeper(int keepers, int taken)

@@ -45,6 +45,19 @@ public sealed class PackTests : MenusTest
     }
 
     [Fact]
+    public void Nothing_of_a_pack_is_missed_by_who_looks_away()
+    {
+        Open(Cards(Own(1), Own(2)));
+        Step(30, seconds: 0.05f);
+        Application.SetFocus(false);
+        Step(200, seconds: 0.05f);
+        Assert.False(Part("CollectButton").IsActive);
+        Application.SetFocus(true);
+        Step(200, seconds: 0.05f);
+        Assert.True(Part("CollectButton").IsActive);
+    }
+
+    [Fact]
     public void Credits_pop_up_before_cash_and_a_tap_moves_on()
     {
         Open(
@@ -194,6 +207,19 @@ public sealed class PackTests : MenusTest
         // A silver card shows 20 less than its footballer's rating, so this one is no better than those who play.
         Assert.Equal(70, SpotlightLandingPromo.GetTeamRatingWithNewPlayer(
             starters, Know(99, 90, PlayerCardType.Silver, position: position)));
+    }
+
+    [Fact]
+    public void Nobody_is_offered_on_the_home_page_while_the_eleven_has_a_gap()
+    {
+        Account.Tactics.lineUp = [.. Enumerable.Range(1, 11).Select(static id => Own(id, 70).PlayerID)];
+        Account.SpotlightPlayer = [new SpotlightPlayer { PlayerID = 99, PlayerData = Know(99, 95) }];
+        BeMainThread();
+        Widget offer = ui.ScreenContainer.AddChild(SpotlightLandingPromo.Create());
+        Assert.True(offer.ActiveSelf);
+        Account.Tactics.lineUp[4] = -1;
+        ZavoController.Instance.Events.Emit(new RefreshSpotlight(false));
+        Assert.False(offer.ActiveSelf);
     }
 
     [Fact]

@@ -65,6 +65,13 @@ public sealed partial class ZavoAccount
             ? [.. abilities]
             : [];
 
+    /// <summary>The drills that bring a card something new.</summary>
+    public List<int> GetDrillsLeft(Player card) =>
+    [
+        .. GetTrainingDrillPositionBasedOnPlayerPosition(card.PlayerID).Intersect(ActiveAbilities)
+            .Except(card.GetActiveAbilitiesIDs()),
+    ];
+
     /// <summary>The server's reckoning, as of the last look at the leaderboard.</summary>
     public int GetLeaderBoardScore() => Download.OwnScore;
 

@@ -86,6 +86,7 @@ public sealed partial class AnalogInputController : Component
         }
         (Instance, JoystickTransform) = (this, JoystickGroup);
         Input.Happened += Hear;
+        InputDevice.IsGamepad = InterfaceHost.ShowsFocus && InterfaceHost.UsesPad;
         SetCurrentLayout(AnalogInputLayout.Type.Offensive);
         ShowGroups(false);
         Show(false);

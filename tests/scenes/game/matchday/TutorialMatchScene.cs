@@ -12,7 +12,10 @@ public sealed class TutorialMatchScene : ClubScene
         Step("leave the menus for it", static driver =>
         {
             WaitUntilSaved(driver);
+            driver.Press(PadButton.Down);
             ResourceController.LoadTutorialScene();
+            driver.SkipUntil("the controls", static () => AnalogInputController.Instance.Exists());
+            driver.Expect(InputDevice.IsGamepad, "it begins with the names of the gamepad's buttons");
             driver.ReachKickOff();
             driver.Expect(Scenes.FindFirst<MatchTutorialController>() != null, "it teaches");
         });

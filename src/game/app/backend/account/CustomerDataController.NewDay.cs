@@ -16,6 +16,9 @@ public sealed partial class CustomerDataController
     /// <summary>Until the new day has been fetched, and the game has begun with it.</summary>
     public bool IsOutOfDate => ServerTime >= outOfDateAt || ZavoController.Instance.BeginsNewDay;
 
+    /// <summary>More than the day is new: an answer was lost, or the server knew better.</summary>
+    public bool HasMissedNews => outOfDateAt == DateTime.MinValue;
+
     /// <summary>The key of the text that says why the account was fetched.</summary>
     public string ReasonOfFetch { get; private set; } = NewDay;
 

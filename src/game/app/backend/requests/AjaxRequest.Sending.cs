@@ -74,7 +74,7 @@ public sealed partial class AjaxRequest
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
     {
         CustomerDataController store = CustomerDataController.Instance;
-        if (GivesSomething(body, title) && store.IsOutOfDate)
+        if (GivesSomething(body, title) && store.IsOutOfDate && (store.HasMissedNews || !IsOnTodaysShelf(body)))
         {
             store.CallHome(FinishedRequest.OutdatedKey);
             return FinishedRequest.Outdated;

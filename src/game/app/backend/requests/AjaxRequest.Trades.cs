@@ -19,6 +19,11 @@ public sealed partial class AjaxRequest
     private static bool GivesSomething(OrderedDictionary<string, object?> body, DataTitles title) =>
         body.ContainsKey(PriceField) || title == DataTitles.zavo_SellPlayers;
 
+    /// <summary>The shop fetches these by itself when the day turns, so they may be newer than the account.</summary>
+    private static bool IsOnTodaysShelf(OrderedDictionary<string, object?> body) =>
+        body.GetValueOrDefault("productType") is "Kit" or "Badge" or "Nameplate"
+        && StaticData.ShopMetaData?.shopRegenTimestampAdjusted > CustomerDataController.Instance.ServerTime;
+
     /// <summary>These would else be paid or claimed in the season that has begun meanwhile.</summary>
     private static bool IsOfSeason(DataTitles title) =>
         title is DataTitles.zavo_BuyNonIapItem or DataTitles.ClaimRewardAPI or DataTitles.ClaimCompletedObjective;

@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Zavo;
 
-/// <summary>Which device the user touched last in a match, and what its keys are called.</summary>
+/// <summary>Which device the user touched last, in a match or on his way to it, and what its keys are called.</summary>
 public static partial class InputDevice
 {
-    public static bool IsGamepad { get; private set; }
+    public static bool IsGamepad { get; internal set; }
 
     public static string NameOf(Key key) =>
         key == Key.LeftShift ? "Shift" : Input.KeyLabels.GetValueOrDefault(key) ?? key.ToString().Replace("Digit", "");

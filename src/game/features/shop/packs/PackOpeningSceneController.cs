@@ -95,6 +95,7 @@ public sealed partial class PackOpeningSceneController : Component
         foreach (SceneObject pack in packContainer.Children)
             pack.SetActive(pack.Name == PackNameOf(packType));
         Object.Add(new StateAnimator().With("Opening", OpeningSequence(packContainer.Find(PackNameOf(packType))!))).Evaluate();
+        Object.Add(new StandsWhileAway());
         cameraRig.SetActive(true);
     }
 

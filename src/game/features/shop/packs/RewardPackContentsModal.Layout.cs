@@ -59,6 +59,8 @@ public sealed partial class RewardPackContentsModal
         page.Add(animator.With("Idle", new ObjectClip("Idle", 0)).With("PackExplosion", Explosion())
             .With("PackSummary", SummaryClip()));
         reveal = page.Add(new PlayersOpeningAnimation(cardArea, rays, flames, animator));
+        // It is there as long as something moves.
+        skipButton.Add(new StandsWhileAway());
     }
 
     public static Widget Create() =>

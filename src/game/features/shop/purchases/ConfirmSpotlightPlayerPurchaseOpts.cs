@@ -15,12 +15,15 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
             .Replace("{Cost}", cost)
             .Replace("{PurchaseType}", Helpers.CurrencyInSentence(
                 isCashPlayer ? ZavoController.PurchaseTypeZavo.FreeCurrency : ZavoController.PurchaseTypeZavo.premiumCurrency));
+        var type = (CardConstants.PlayerCardType)player.CardType;
+        if (ZavoController.Zavoaccount.HasPlayer(playerID) && CardData.IsShinyCard(type))
+            TextComponents[1].Value += " " + Translation.WithNumber("shiny-more-matches", CardData.GetNumberOfGames(type));
         TextComponents[2].Value = TextComponents[4].Value = cost;
         TextComponents[6].Parent?.SetActive(false);
         OnConfirm = Purchase;
         AssignImageToButton(
             isCashPlayer ? AddressableData.AddressableSpriteType.CashHQ : AddressableData.AddressableSpriteType.Coins, 1);
-        ShowAbilities(player);
+        ShowAbilities(player, type);
         modalImage.SetActive(false);
         _ = AddressablesController.Instance.CreatePlayerCard(player, CardConstants.CardSize.Large, imageContainer);
     }
@@ -28,7 +31,7 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
     private void Purchase() => ZavoController.Instance.ServerCallController.RequestServerCall(
         new PurchaseSpotlightPlayers(playerCost, playerID, isCashPlayer, new RefreshSpotlight(false)));
 
-    private void ShowAbilities(PlayerData player)
+    private void ShowAbilities(PlayerData player, CardConstants.PlayerCardType type)
     {
         if (player.GetPermanentAbilities().Count == 0 || contentContainer.Parent is not { } dialog)
             return;
@@ -36,6 +39,6 @@ public sealed class ConfirmSpotlightPlayerPurchaseOpts(int playerID, int playerC
         if (dialog.Find<AbilityBoxUI>("PlayerCardInfo/AbilityBox") is not { } box)
             return;
         box.SetActive(true);
-        box.SetupAbilities(player, CardData.IsShinyCard((CardConstants.PlayerCardType)player.CardType));
+        box.SetupAbilities(player, CardData.IsShinyCard(type));
     }
 }

@@ -85,7 +85,8 @@ public static class ExchangeRules
         }
     }
 
-    private static bool ValidateExchange(PlayerExchangeRequirementsInfo exchange) =>
+    /// <summary>Whether enough players stay.</summary>
+    public static bool ValidateExchange(PlayerExchangeRequirementsInfo exchange) =>
         Account.GetNumberOfPlayersEligibleForExchange() - exchange.NumberOfPlayersRequired >= SmallestSquad;
 
     /// <summary>Despite its name, only that no place is empty.</summary>

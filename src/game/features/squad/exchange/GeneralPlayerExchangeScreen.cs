@@ -24,7 +24,7 @@ public sealed class GeneralPlayerExchangeScreen : MenuPart
         var unlock = (ExchangeFeatureUnlock)StaticData.GetFeatureFor(FeatureUnlockScreenCategory.Exchange, Account.ClubLevel)!;
         if (unlock.FeatureObject.LockedExchangeUpgradeOptionsIndex.Contains((int)from + 1))
             return PlayerExchangeState.LevelLocked;
-        if (Account.GetNumberOfPlayersEligibleForExchange() < ExchangeRules.SmallestSquad)
+        if (!ExchangeRules.ValidateExchange(new PlayerExchangeRequirementsInfo()))
             return PlayerExchangeState.SquadSizeLocked;
         if (Account.GetCardTypeCount(from) < ExchangeCardsRequiredAmount)
             return PlayerExchangeState.CardTypeLocked;

@@ -26,6 +26,9 @@ public sealed partial class PlayerRevealModal : BaseModalUI
 
         if (await AddressablesController.Instance.CreatePlayerCard(player, CardSize.Large, cardHolder) is not PlayerCardFace card)
             return;
+        // A shiny player who was there already stays for those matches too.
+        if (Account.GetPlayer(player.PlayerID) is { } owned)
+            card.Get<PlayerCardBase>()!.SetupShinyCardGamesNumber(cardType, owned.Duration);
         card.FlipDegrees = 180;
         AnimationController.Instance.FireAnimationEvent(
             new PlayerRevealRewardEvent(cardType > PlayerCardType.Purple ? EliteClip : OtherClip, Get<ObjectClipPlayer>()!));

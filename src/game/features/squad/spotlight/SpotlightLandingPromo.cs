@@ -8,15 +8,13 @@ public sealed partial class SpotlightLandingPromo : MenuPart
     private SpotlightPlayer? showcasePlayer;
 
     /// <summary>
-    /// He takes the place of the first starter of his position, or an empty one, or counts as a twelfth. Reckoned as the
-    /// rating that the team has now, or more would be promised than comes.
+    /// He takes the place of the first starter of his position, or counts as a twelfth. Reckoned as the rating that the team
+    /// has now, or more would be promised than comes.
     /// </summary>
     public static int GetTeamRatingWithNewPlayer(IEnumerable<PlayerData> starters, PlayerData newcomer)
     {
         List<PlayerData> team = [.. starters];
         int place = team.FindIndex(player => player.Position == newcomer.Position);
-        if (place < 0)
-            place = team.FindIndex(static player => player.Position == 0);
         if (place >= 0)
             team.RemoveAt(place);
         team.Add(newcomer);
@@ -35,8 +33,10 @@ public sealed partial class SpotlightLandingPromo : MenuPart
     private void RefreshSpotlightPromo(RefreshSpotlight? _)
     {
         PlayerData[] starters = [.. Zavoaccount.GetPlayerDataSortedFromLineuFromPitch()];
+        // Beside an empty place he would seem to do what any man from the bench does.
+        bool isComplete = starters.All(static player => player.Position != 0);
         SpotlightPlayer? offer = Zavoaccount.SpotlightPlayer.Find(
-            static offer => !offer.Purchased && !SpotlightScreen.IsOwnedForGood(offer));
+            offer => isComplete && !offer.Purchased && !SpotlightScreen.IsOwnedForGood(offer));
         int now = ClubHelpers.GetAverageRating(starters);
         int then = offer?.PlayerData is { } player ? GetTeamRatingWithNewPlayer(starters, player) : now;
         Object.SetActive(then > now);

@@ -48,14 +48,13 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
         (playerID, slotID) = (request.playerID, request.slotID);
         SetModalTitle(Translation.GetText("zavo-drill-selection"));
         Player player = Account.GetPlayer(playerID)!;
-        List<int> candidates = Account.GetTrainingDrillPositionBasedOnPlayerPosition(playerID);
-        if (candidates.Count == 0)
+        if (Account.GetTrainingDrillPositionBasedOnPlayerPosition(playerID).Count == 0)
         {
             UIController.Instance.ShowToast("no ability available");
             CloseModalSafely();
             return;
         }
-        candidates = [.. candidates.Intersect(ZavoConstants.ActiveAbilities).Except(player.GetActiveAbilitiesIDs())];
+        List<int> candidates = Account.GetDrillsLeft(player);
         if (candidates.Count == 0)
             drills.AddChild(
                 new Text(Translation.GetText("training-nothing-to-learn"), Look.Body with { Colour = Look.Quiet })

@@ -42,7 +42,7 @@ public sealed class ExchangeSelectionSquadModalOpts : SquadModalOpts
     }
 }
 
-/// <summary>Picks a player for a free place in training; who can't train or trains already is left out.</summary>
+/// <summary>Picks a player for a free place in training; who can't learn anything or trains already is left out.</summary>
 public sealed class TrainningSelectionSquadModalOpts : SquadModalOpts
 {
     public TrainningSelectionSquadModalOpts(Action<Player, int> cardClickAction, int slotID) : base(cardClickAction)
@@ -54,7 +54,8 @@ public sealed class TrainningSelectionSquadModalOpts : SquadModalOpts
         excludedPlayersIDs =
         [
             .. from player in account.Players.Values
-               where !player.CanTrainSlot(player.CardType) || account.Training.GetPlayerTrainingSlot(player.PlayerID) != -1
+               where !player.CanTrainSlot(player.CardType) || account.GetDrillsLeft(player).Count == 0
+                   || account.Training.GetPlayerTrainingSlot(player.PlayerID) != -1
                select player.PlayerID,
         ];
     }

@@ -42,6 +42,7 @@ public sealed class PlayerExchangeServerResponse : ServerResponse
             account.CompletedExchangeChallenges = completed;
         updatedCurrency.ApplyCash("PlayerExchange");
         ZavoController.Instance.UpdateUserObjectives(Data);
+        NotificationController.CheckTrainingComplete();
     }
 
     private static void Release(ZavoAccount account, Player player)

@@ -36,5 +36,6 @@ public sealed class SellPlayers : ServerCallEvent
         if (data["updatedTraining"]?.TryRead("TrainingSlots", out List<TrainingSlot> slots) == true)
             account.Training.TrainingSlots = slots;
         account.RemovePlayersWithID(sold);
+        NotificationController.CheckTrainingComplete();
     }
 }
