@@ -77,6 +77,7 @@ public sealed class Window : IDisposable
         bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
         picture = new SceneRenderer(forSinglePicture);
         painting.Wait();
+        WindowIcon.Show();
         InterfaceHost.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         interfaceLayer = new InterfaceLayer(options.PaintsOnCard || !picture.IsSoftware, forSinglePicture);
         InterfaceHost.TakeBlurredStill = interfaceLayer.TakeBlurredStill;
