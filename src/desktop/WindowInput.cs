@@ -28,7 +28,7 @@ internal static class WindowInput
     /// <summary>Once the window is open.</summary>
     public static void Listen()
     {
-        hearsButtons = X11Buttons.Listen(FeedButton);
+        hearsButtons = X11Buttons.Listen(FeedButton) || WindowsButtons.Listen(FeedButton);
         Input.KeyLabels = KeyLabels.Read();
         pointer = outside;
     }

@@ -22,4 +22,16 @@ public sealed class MessageWriter(TextWriter target) : TextWriter
     }
 
     public override void WriteLine(string? text) => Write(text + NewLine);
+
+    protected override void Dispose(bool disposing)
+    {
+        try
+        {
+            target.Dispose();
+        }
+        catch (IOException)
+        {
+            // What a full disk didn't take is tried once more here.
+        }
+    }
 }

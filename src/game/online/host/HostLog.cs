@@ -5,6 +5,8 @@ namespace Zavo;
 /// <summary>Where a host of a fleet tells what it does. Each port has files of its own: hosts can run side by side.</summary>
 public static class HostLog
 {
+    [ME.OutlivesMatch] private static TextWriter? writer;
+
     public static string FolderFor(int port) => Path.Combine(Application.DataFolder, "ServerLogs", $"{port}");
 
     /// <summary>From here on the console's lines go there.</summary>
@@ -23,11 +25,13 @@ public static class HostLog
 
     private static void Redirect(string log, string greeting)
     {
+        // Windows renames no file that is still open.
+        writer?.Dispose();
         Directory.CreateDirectory(Path.GetDirectoryName(log)!);
         // The next host may follow at once, and what went wrong in the last match is still to be read.
         if (File.Exists(log))
             File.Move(log, Path.ChangeExtension(log, ".last.txt"), overwrite: true);
-        var writer = TextWriter.Synchronized(
+        writer = TextWriter.Synchronized(
             new MessageWriter(new StreamWriter(log, append: false, new UTF8Encoding(false)) { AutoFlush = true }));
         Console.SetOut(writer);
         Console.SetError(writer);
