@@ -57,8 +57,11 @@ public class PostMatchCutscene : Component
         }
     }
 
+    /// <summary>Not while it is still being prepared, or nothing would tell of its end.</summary>
     public void SkipAmimation()
     {
+        if (!director.IsPlaying)
+            return;
         mainCamera.SetActive(false);
         director.Stop();
     }
