@@ -51,7 +51,7 @@ public class PostMatchCutscene : Component
 
         IEnumerable<Wait> Play()
         {
-            yield return Wait.Until(() => mainCamera.Get<Camera>()!.IsReady);
+            yield return Wait.Until(() => mainCamera.Get<Camera>()!.IsReady && Application.HasFocus);
             director.Play();
             cover.FadeTo(0, Look.Calm).Then(cover.Destroy);
         }
@@ -86,6 +86,7 @@ public class PostMatchCutscene : Component
         (winningBench, losingBench) = (Slots("WinningBench"), Slots("LosingBench"));
         mainCamera = Object.Find("Camera/CutseneCamera")!;
         director = Object.Find("Timeline")!.Children[0].Get<SequenceDirector>()!;
+        director.WaitsForFocus = true;
         director.Played += OnAnimationPlay;
         director.Stopped += OnAnimationEnd;
         skipAnimationBtn = new Button(Translation.GetText("match-skip"), clicked: SkipAmimation)
