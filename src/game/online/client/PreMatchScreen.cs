@@ -121,6 +121,8 @@ public sealed class PreMatchScreen : BaseScreenUI
         ClientPlug.instance?.CancelFindingGame();
         UIController.Instance.ShowToast(Translation.GetText(reasonKey));
         UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+        if (MatchDayFlow.IsOnline)
+            MatchDayFlow.SearchAgain();
     }
 
     private void OnOpponentFound(OpponentFoundEvent found)
