@@ -367,7 +367,7 @@ public class HostTests : Fresh
         var host = new SceneObject("Host");
         Scenes.Persistent.Add(host);
         host.Add(connect);
-        host.Add<ServerSide>();
+        host.Add<ServerSide>().LineupSeconds = 0;
         Step();
     }
 
