@@ -62,7 +62,7 @@ public sealed class GameServer(TimeProvider? clock = null)
         {
             requests.Fingerprint = fingerprint;
             requests.IsOwnName = name => name == "localhost" || certificate.MatchesHostname(name);
-            port = port == 0 ? FreePort(address) : port;
+            port = port == 0 ? FreePort() : port;
         }
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
@@ -150,9 +150,10 @@ public sealed class GameServer(TimeProvider? clock = null)
 
     private static string HostSecret(Store store) => store.Secret("match hosts", Tokens.NewSecret);
 
-    private static int FreePort(IPAddress address)
+    /// <summary>On this machine most are taken by programs that speak to each other.</summary>
+    private static int FreePort()
     {
-        using var listener = new TcpListener(address, 0);
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         return ((IPEndPoint)listener.LocalEndpoint).Port;
     }

@@ -10,15 +10,11 @@ public class ServerCommandTests
         if (OperatingSystem.IsWindows())
             return;
         string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
-        string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll");
-        using Process server = Process.Start(
-            new ProcessStartInfo("dotnet", [program, "server", "--data", folder]) { RedirectStandardOutput = true })!;
-        string address = server.StandardOutput.ReadLine()!.Split(' ').First(static word => word.StartsWith("http"));
+        using Process server = Start(folder, out string address);
         using var http = new HttpClient();
         using var guest = new StringContent("{}", new System.Net.Http.Headers.MediaTypeHeaderValue("application/json"));
         http.Send(new HttpRequestMessage(HttpMethod.Post, address + "SignIn") { Content = guest }).EnsureSuccessStatusCode();
-        Process.Start("kill", ["-TERM", $"{server.Id}"]).WaitForExit();
-        server.WaitForExit();
+        End(server);
 
         Assert.Equal(0, server.ExitCode);
         string copy = Path.Combine(folder, "copy");
@@ -28,6 +24,25 @@ public class ServerCommandTests
             connection.Open();
             Assert.Equal(1L, new SqliteCommand("SELECT count(*) FROM accounts", connection).ExecuteScalar());
         }
+        // Players have entered the address of the last start.
+        using Process next = Start(folder, out string nextAddress);
+        End(next);
+        Assert.Equal(address, nextAddress);
         Directory.Delete(folder, recursive: true);
+    }
+
+    private static Process Start(string folder, out string address)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "brisvale.dll");
+        Process server = Process.Start(
+            new ProcessStartInfo("dotnet", [program, "server", "--data", folder]) { RedirectStandardOutput = true })!;
+        address = server.StandardOutput.ReadLine()!.Split(' ').First(static word => word.StartsWith("http"));
+        return server;
+    }
+
+    private static void End(Process server)
+    {
+        Process.Start("kill", ["-TERM", $"{server.Id}"]).WaitForExit();
+        server.WaitForExit();
     }
 }

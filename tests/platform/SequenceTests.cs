@@ -26,6 +26,26 @@ public sealed class SequenceTests : Fresh
     }
 
     [Fact]
+    public void What_must_be_seen_waits_for_whoever_looks_away()
+    {
+        var director = stage.Add(new SequenceDirector
+        {
+            Sequence = new Sequence(new ActionTrack("Cup", 5, static _ => { })), WaitsForFocus = true,
+        });
+
+        director.Play();
+        Step(10);
+        float seen = director.Time;
+        Application.SetFocus(false);
+        Step(10);
+
+        Assert.Equal((seen, true), (director.Time, director.IsPlaying));
+        Application.SetFocus(true);
+        Step(10);
+        Assert.Equal(2 * seen, director.Time, 3);
+    }
+
+    [Fact]
     public void The_camera_cuts_from_shot_to_shot_and_goes_with_whom_it_follows()
     {
         SceneObject runner = stage.AddChild(new SceneObject { LocalPosition = new Vector3(10, 0, 0) });

@@ -54,6 +54,27 @@ public sealed class OnlinePlayTests : IDisposable
         Assert.Equal(status, Ticket(Ask(player, ticket))["Status"]);
     }
 
+    /// <summary>A host with an address of its own always plays, so nobody is sent there; one that hangs is given up.</summary>
+    [Theory]
+    [InlineData(false, 1, "MatchmakingSearching", "Host")]
+    [InlineData(false, 61, "MatchmakingTimedOut", null)]
+    [InlineData(true, 2, "MatchmakingTimedOut", null)]
+    public void A_pair_waits_for_a_host_that_plays(bool isLocal, int tensOfSeconds, string status, string? waitsFor)
+    {
+        (Player first, Player second) = (server.NewPlayer(), server.NewPlayer());
+        Register(first, "match", port: 1600, isPlaying: true, isLocal: isLocal);
+        Assert.Equal("Opponent", Ticket(Search(first, out string firstTicket))["WaitsFor"]);
+        JToken ticket = Ticket(Search(second, out string secondTicket));
+        for (int i = 0; i < tensOfSeconds; i++)
+        {
+            server.Clock.Pass(TimeSpan.FromSeconds(10));
+            Register(first, "match", port: 1600, isPlaying: true, isLocal: isLocal);
+            Ask(first, firstTicket);
+            ticket = Ticket(Ask(second, secondTicket));
+        }
+        Assert.Equal((status, waitsFor), ((string?)ticket["Status"], (string?)ticket["WaitsFor"]));
+    }
+
     [Fact]
     public void Only_a_host_reports_a_match_of_two_and_each_is_paid_once()
     {
@@ -213,13 +234,14 @@ public sealed class OnlinePlayTests : IDisposable
     private static int Cash(Player player) => (int)player.Account["Zavo_Cash"]!;
 
     private JObject Register(
-        Player sender, string session, int port, bool isPlaying = false, string? secret = null, string[]? missed = null)
+        Player sender, string session, int port, bool isPlaying = false, string? secret = null, string[]? missed = null,
+        bool isLocal = false)
     {
         server.Running.WriteHostFile(server.Folder);
         JObject file = JObject.Parse(File.ReadAllText(Path.Combine(server.Folder, GameServer.HostFile)));
         return sender.Do("RegisterMatchHost", new
         {
-            secret = secret ?? (string)file["secret"]!, session, port, isPlaying, missed,
+            secret = secret ?? (string)file["secret"]!, session, port, isPlaying, isLocal, missed,
             matchKey = hostKey.ExportSubjectPublicKeyInfoPem(),
         });
     }

@@ -114,6 +114,22 @@ public class ProgressionTests
         Assert.Equal(factor * 2_500, points["playGameXP"]);
     }
 
+    /// <summary>The win is also the title, but the pack isn't yet that of the division above.</summary>
+    [Theory]
+    [InlineData(3, "Bronze")]
+    [InlineData(4, "Silver")]
+    [InlineData(9, "Gold")]
+    public void A_win_brings_the_pack_of_the_division_it_was_played_in(int division, string pack)
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(account => account.Division =
+            new DivisionRecord { DivisionID = division, Games = 10, PlayedGames = 9, TotalPoints = 20 });
+        JToken rewards = player.PlayMatch(1, 0)["resultData"]!["homeRewards"]!;
+        Assert.Equal(3, rewards["divisionUpdate"]!["promoType"]);
+        Assert.StartsWith(pack, (string)rewards["matchReward"]!["packData"]!["PackID"]!);
+    }
+
     [Fact]
     public void Club_value_won_on_the_season_pass_is_added_to_the_clubs()
     {

@@ -16,6 +16,8 @@ public sealed partial class QuonNetworkManager : NetworkManager
     /// <summary>Names this process in requests that are not about a signed-in user.</summary>
     public string randomId { get; } = Random.Shared.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789", IdLength);
 
+    public override string Version => PlayVersion.Hashes;
+
     public static QuonNetworkManager GetOrCreate() =>
         instance ?? Scenes.Persistent.Add(new SceneObject(nameof(QuonNetworkManager))).Add<QuonNetworkManager>();
 

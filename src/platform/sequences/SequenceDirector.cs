@@ -10,6 +10,10 @@ public sealed class SequenceDirector : Component
 
     public Sequence? Sequence { get; set; }
     public bool PlaysWhenShown { get; set; }
+
+    /// <summary>Stands still while the user looks elsewhere.</summary>
+    public bool WaitsForFocus { get; set; }
+
     public bool IsPlaying { get; private set; }
     public float Time { get; set; }
 
@@ -57,7 +61,7 @@ public sealed class SequenceDirector : Component
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying)
+        if (!IsPlaying || WaitsForFocus && !Application.HasFocus)
             return;
         float end = LengthOf(live);
         Time = MathF.Min(Time + Clock.Delta, end);

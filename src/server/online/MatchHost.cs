@@ -23,6 +23,9 @@ public sealed class MatchHost
     /// <summary>Players may also come by themselves, and the server may have been started anew since.</summary>
     public bool IsPlaying { get; set; }
 
+    /// <summary>Players come by its address only, so nobody waits for it.</summary>
+    public bool IsLocal { get; init; }
+
     /// <summary>Players of the match under way who have lost their line and may come back.</summary>
     public string[] Missed { get; set; } = [];
 

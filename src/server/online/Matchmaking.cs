@@ -14,11 +14,17 @@ public sealed class Matchmaking(TimeProvider clock)
 
     private static readonly TimeSpan longestWaitForHost = TimeSpan.FromSeconds(10);
 
+    /// <summary>Longer than a match lasts, since a host may hang.</summary>
+    private static readonly TimeSpan longestWaitForBusyHost = TimeSpan.FromMinutes(10);
+
     private readonly Lock gate = new();
     private readonly List<MatchTicket> tickets = [];
     private readonly List<MatchHost> hosts = [];
 
     private DateTime Now => clock.GetUtcNow().UtcDateTime;
+
+    /// <summary>One that plays takes the next pair when it is done.</summary>
+    private bool IsHostBusy => hosts.Exists(static host => host is { IsFree: false, IsLocal: false });
 
     /// <summary>A player has one search at a time.</summary>
     public object Start(string user, Fields body)
@@ -136,7 +142,7 @@ public sealed class Matchmaking(TimeProvider clock)
         MatchHost? host = pair.All(player => IsThere(player, now))
             ? hosts.Where(static host => host.IsFree).MinBy(static host => host.Since)
             : null;
-        if (host == null && now - ticket.PairedAt < longestWaitForHost)
+        if (host == null && now - ticket.PairedAt < (IsHostBusy ? longestWaitForBusyHost : longestWaitForHost))
             return;
         host?.Players = pair;
         foreach (MatchTicket player in pair)
@@ -152,7 +158,7 @@ public sealed class Matchmaking(TimeProvider clock)
             ticket.State = state;
     }
 
-    private static object Show(MatchTicket ticket) => new
+    private object Show(MatchTicket ticket) => new
     {
         TicketId = ticket.ID,
         Status = ticket.State switch
@@ -163,6 +169,12 @@ public sealed class Matchmaking(TimeProvider clock)
             TicketState.Succeeded => "MatchmakingSucceeded",
             TicketState.Cancelled => "MatchmakingCancelled",
             _ => "MatchmakingTimedOut",
+        },
+        WaitsFor = ticket.State switch
+        {
+            TicketState.Waiting => "Opponent",
+            TicketState.Paired when IsHostBusy => "Host",
+            _ => null,
         },
         StartTime = ticket.Since.ToString("O"),
         Players = new[] { new { PlayerId = ticket.User, PlayerSessionId = ticket.PlayerSession } },

@@ -49,6 +49,7 @@ public sealed class OnlinePlay(Matchmaking matchmaking, Tokens tokens, string ho
             Key = Tokens.ReadPublicKey(body.Text("matchKey", longest: 2000)),
             Since = clock.GetUtcNow().UtcDateTime,
             IsPlaying = body.Flag("isPlaying"),
+            IsLocal = body.Flag("isLocal"),
             Missed = body.Has("missed") ? body.Texts("missed", most: 2) : [],
         };
     }

@@ -153,7 +153,8 @@ public static class Matches
         // The first match has its pack however it ends: the player is shown next how to open one.
         bool earnsPack = outcome == MatchOutcome.Win || !account.LastFixtures.Any();
         Progress(call, match, outcome, scored, conceded);
-        string? pack = earnsPack ? Packs.AddUnopened(call, call.World.Rewards.Match, "Match") : null;
+        Reward win = call.World.Divisions[account.Division.DivisionID].Win;
+        string? pack = earnsPack ? Packs.AddUnopened(call, win, "Match") : null;
         List<int> expired = PlayCards(call, match, players);
         object? divisionUpdate = DivisionSeason.BookMatch(call, outcome);
         Opponents.GoOn(call, match.Club);

@@ -43,7 +43,7 @@ public enum RewardKind
 
 /// <summary>The lists of rewards.json.</summary>
 public sealed record Rewards(
-    Reward Match, Reward[] DailyLogin, Reward[][] Leaderboard, Rewards.LadderStep[] Ladder, Reward[] Overflow,
+    Reward[] DailyLogin, Reward[][] Leaderboard, Rewards.LadderStep[] Ladder, Reward[] Overflow,
     Rewards.SeasonEndTier[] SeasonEnd)
 {
     /// <summary>A step with a price is sold as a product.</summary>

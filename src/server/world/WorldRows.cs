@@ -22,7 +22,7 @@ public sealed record DataPack(int ID, string Name, int Rating, string[] Peoples)
 
 /// <summary>A row of divisions.json; division 0 is the bottom one, shown as division 10.</summary>
 public sealed record Division(
-    int ID, int Strength, int Games, int Stay, int Promotion, int Champions,
+    int ID, int Strength, int Games, int Stay, int Promotion, int Champions, Reward Win,
     Reward[] StayRewards, Reward[] PromotionRewards, Reward[] ChampionsRewards)
 {
     public const int Top = 9;

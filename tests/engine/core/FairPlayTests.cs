@@ -5,12 +5,16 @@ namespace Engine.Tests.Core;
 /// <summary>Nothing but the fixture and the inputs decides a match.</summary>
 public class FairPlayTests
 {
-    /// <summary>Whoever changes the simulation on purpose pins them anew; on another system they must hold as they are.</summary>
+    /// <summary>
+    /// Whoever changes the simulation on purpose pins them anew in <see cref="PlayVersion"/>; on another system they must hold as
+    /// they are.
+    /// </summary>
     [Theory]
-    [InlineData(1, "8f17d8864bbd3dea")]
-    [InlineData(2, "e4f06f0a579a9959")]
-    [InlineData(3, "2223243ad8aedf25")]
-    public void A_seed_gives_its_match_everywhere(int seed, string hash) => Assert.Equal(hash, $"{Play(seed):x16}");
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_seed_gives_its_match_everywhere(int seed) =>
+        Assert.Equal(PlayVersion.Hashes.Split(' ')[seed - 1], $"{Play(seed):x16}");
 
     [Fact]
     public void The_last_division_of_the_user_does_not_reach_two_computer_sides()

@@ -284,6 +284,18 @@ public class HostTests : Fresh
         Assert.Equal(0, Host.MatchTime);
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData("another")]
+    public void A_game_of_another_version_plays_no_match_and_both_players_are_told(string? version)
+    {
+        MatchClient first = Join(home), second = Connect(version);
+        second.Introduce(away.User, away.HostToken);
+        WaitFor(() => first.Heard.Contains("MatchErrorReported") && second.Heard.Contains("MatchErrorReported"));
+        Assert.Equal(ServerSide.DifferentVersions, first.Last("MatchErrorReported")[0]);
+        Assert.DoesNotContain("FoundOpp", first.Heard);
+    }
+
     [Fact]
     public void A_line_that_does_not_say_who_it_is_gives_its_place_to_others()
     {
@@ -355,7 +367,7 @@ public class HostTests : Fresh
         var host = new SceneObject("Host");
         Scenes.Persistent.Add(host);
         host.Add(connect);
-        host.Add<ServerSide>();
+        host.Add<ServerSide>().LineupSeconds = 0;
         Step();
     }
 
@@ -388,9 +400,9 @@ public class HostTests : Fresh
         return (match.Hash, states);
     }
 
-    private MatchClient Connect()
+    private MatchClient Connect(string? version = PlayVersion.Hashes)
     {
-        var client = new MatchClient(QuonNetworkManager.instance!.networkPort);
+        var client = new MatchClient(QuonNetworkManager.instance!.networkPort, version);
         clients.Add(client);
         WaitFor(() => client.IsReady);
         return client;

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Net.Sockets;
 using System.Reflection;
+using ME;
 using VelderSpace;
 
 /// <summary>A client of a match host without a game around it: it says what it is told to, and notes what it hears.</summary>
@@ -14,10 +15,13 @@ public sealed class MatchClient : IDisposable
     private readonly List<(string Call, object?[] Arguments)> heard = [];
     private readonly MemoryStream payload = new();
     private readonly Timer signsOfLife;
+    private readonly string? version;
     private int netId, announced;
 
-    public MatchClient(int port)
+    /// <param name="version">None as from a game that doesn't tell it.</param>
+    public MatchClient(int port, string? version = PlayVersion.Hashes)
     {
+        this.version = version;
         NetworkCall.Prepare(typeof(ClientPlug));
         NetworkCall.Prepare(typeof(LargeNetworkTransmitter));
         line.Connect("127.0.0.1", port);
@@ -47,19 +51,13 @@ public sealed class MatchClient : IDisposable
             return heard.Last(message => message.Call == call).Arguments;
     }
 
-    public void Say(string command, params object?[] arguments)
+    public void Say(string command, params object?[] arguments) => Send(1, writer =>
     {
-        var writer = new NetworkWriter();
-        writer.WriteInt(0);
-        writer.WriteByte(1);
         writer.WriteInt(netId);
         writer.WriteByte(0);
         writer.WriteUShort(commands[command].Id);
         commands[command].Write(writer, arguments);
-        byte[] message = writer.ToArray();
-        BinaryPrimitives.WriteInt32LittleEndian(message, message.Length - 4);
-        Write(message);
-    }
+    });
 
     public void Introduce(string user, string token, string club = "Club", bool isAgainstBot = false) =>
         Say("InitialPlayerData", user, token, club, GameType.Exhibition, isAgainstBot, 99f);
@@ -75,6 +73,17 @@ public sealed class MatchClient : IDisposable
     {
         signsOfLife.Dispose();
         line.Dispose();
+    }
+
+    private void Send(byte kind, Action<NetworkWriter> write)
+    {
+        var writer = new NetworkWriter();
+        writer.WriteInt(0);
+        writer.WriteByte(kind);
+        write(writer);
+        byte[] message = writer.ToArray();
+        BinaryPrimitives.WriteInt32LittleEndian(message, message.Length - 4);
+        Write(message);
     }
 
     private void Write(byte[] bytes)
@@ -113,6 +122,8 @@ public sealed class MatchClient : IDisposable
     {
         if (reader.ReadByte() == 2)
         {
+            if (version != null)
+                Send(3, writer => writer.WriteText(version));
             Volatile.Write(ref netId, reader.ReadInt());
             return;
         }

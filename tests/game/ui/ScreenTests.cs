@@ -111,6 +111,19 @@ public sealed class ScreenTests : MenusTest
     }
 
     [Fact]
+    public void A_held_back_key_asks_only_once_whether_to_quit()
+    {
+        ui.ChangeScreen(Screen.Landing);
+        Step(seconds: 2);
+        for (int i = 0; i < 350; i++)
+        {
+            Input.Feed(new InputEvent(InputKind.KeyDown, Code: (int)Key.Escape));
+            Step(seconds: 0.01f);
+        }
+        Assert.Single(InterfaceHost.Roots.OfType<QuitQuestion>());
+    }
+
+    [Fact]
     public void What_lies_over_the_pages_moves_once_to_the_next_scenes_canvas()
     {
         Widget menus = ui.OverlayCanvas, tutorial = new() { Name = "OverlayCanvasTut" };

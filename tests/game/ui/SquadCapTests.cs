@@ -61,6 +61,18 @@ public sealed class SquadCapTests : MenusTest
         Assert.Equal(reason, ui.OverlayCanvas.Find<Text>("Toast/Text")!.Value);
     }
 
+    [Fact]
+    public void The_way_to_the_exchange_leaves_no_dialog_in_front_of_it()
+    {
+        Resources.Register<SceneObject>("Screens/PlayerExchangeOptionsScreen", static () => new Widget());
+        Dialogs.ShowModal(UIConstants.Modal.Collection);
+        var warning = new SquadCapWarningOpts(SquadCapState.AccountPlayerCapState.Warning);
+        ZavoController.Instance.Events.Emit(warning);
+        Assert.Equal(2, Dialogs.ModalCount);
+        warning.OnConfirm!();
+        Assert.Equal((UIConstants.Screen.PlayerExchangeOptions, 0), (UIController.CurrentScreen, Dialogs.ModalCount));
+    }
+
     [Theory]
     [InlineData(230, 234, "", false)]
     [InlineData(230, 237, "Your squad is nearly full.", true)]

@@ -9,7 +9,7 @@ namespace Content;
 /// <summary>The two elevens in one row before the main stand, the officials between them.</summary>
 internal static class Lineup
 {
-    private const float SideSeconds = 4, Seconds = 11.5f, Apart = 0.82f, FirstMan = 2.3f;
+    private const float SideSeconds = 4, Seconds = CutScenesController.LineupSeconds, Apart = 0.82f, FirstMan = 2.3f;
 
     private static readonly Act.Gesture?[] manners =
         [HandsBehindBack, null, HandsBehindBack, HandsOnHips, HandsInFront, HandsBehindBack, null];

@@ -52,7 +52,7 @@ public sealed class PlayButtonScript : MenuPart
         // Who pressed on wants the tactics, not to answer what has come before them.
         if (ModalController.Instance.ModalCount > 0)
             InterfaceHost.Settle(isUnasked: true);
-        UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics);
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics, backFunc: false);
     }
 
     public void PlayMatchTactics()

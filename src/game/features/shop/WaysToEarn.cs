@@ -22,7 +22,7 @@ internal sealed class WaysToEarn : Row
     private static EventManager Events => Instance.Events;
 
     public static WaysToEarn Coins() => new(
-        (Icons.Ball, "earn-match", static () => UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics)),
+        (Icons.Ball, "earn-match", static () => UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics, backFunc: false)),
         (Icons.Flag, "zavo-challenges", static () => Events.Emit(new ObjectivesModalOpts())),
         (Icons.Bin, "zavo-squad-cap", static () => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell)));
 

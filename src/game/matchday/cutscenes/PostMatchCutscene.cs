@@ -51,14 +51,17 @@ public class PostMatchCutscene : Component
 
         IEnumerable<Wait> Play()
         {
-            yield return Wait.Until(() => mainCamera.Get<Camera>()!.IsReady);
+            yield return Wait.Until(() => mainCamera.Get<Camera>()!.IsReady && Application.HasFocus);
             director.Play();
             cover.FadeTo(0, Look.Calm).Then(cover.Destroy);
         }
     }
 
+    /// <summary>Not while it is still being prepared, or nothing would tell of its end.</summary>
     public void SkipAmimation()
     {
+        if (!director.IsPlaying)
+            return;
         mainCamera.SetActive(false);
         director.Stop();
     }
@@ -83,6 +86,7 @@ public class PostMatchCutscene : Component
         (winningBench, losingBench) = (Slots("WinningBench"), Slots("LosingBench"));
         mainCamera = Object.Find("Camera/CutseneCamera")!;
         director = Object.Find("Timeline")!.Children[0].Get<SequenceDirector>()!;
+        director.WaitsForFocus = true;
         director.Played += OnAnimationPlay;
         director.Stopped += OnAnimationEnd;
         skipAnimationBtn = new Button(Translation.GetText("match-skip"), clicked: SkipAmimation)

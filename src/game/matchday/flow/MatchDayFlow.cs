@@ -96,6 +96,9 @@ public static class MatchDayFlow
 
     public static void EnterClanFriendly() { }
 
+    /// <summary>After a search that came to nothing. No page leads to that dialog.</summary>
+    public static void SearchAgain() => ZavoController.Instance.Events.Emit(new LocalMatchIPInputModalOpts());
+
     public static void SetupPrematchScreenBasedOnType(MatchType type) => UIController.Instance.ChangeScreen(Screen.PreMatch);
 
     private static void Enter(Action createMatch)
@@ -104,6 +107,8 @@ public static class MatchDayFlow
         if (OfflineMatchLoader.instance.SendKeptResult())
         {
             UIController.Instance.ShowToast(Translation.GetText("match-result-waits"));
+            if (IsOnline)
+                SearchAgain();
             return;
         }
         SetupPrematchScreenBasedOnType(Type);

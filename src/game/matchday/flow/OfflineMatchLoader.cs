@@ -69,23 +69,26 @@ public sealed partial class OfflineMatchLoader : Component
     /// <summary>Without a result, back to the first page. An empty reason needs no words.</summary>
     public static void GiveUpOnlineMatch(string reason)
     {
+        Action goOn = VelderSpace.ClientPlug.instance?.HasBegun == true ? static () => { } : MatchDayFlow.SearchAgain;
         if (ZavoController.Instance.IsMatchScene() || MatchLoadingController.IsShown)
         {
-            instance.ReturnToMenu(() => TellWhatBecameOfIt(reason));
+            instance.ReturnToMenu(() => TellWhatBecameOfIt(reason, goOn));
             return;
         }
         // Whoever has left the match before is somewhere else by now.
         if (UIController.CurrentScreen == UIConstants.Screen.PreMatch)
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
-        if (reason != "")
-            UIController.Instance.ShowToast(Translation.GetServerText(reason));
+        TellWhatBecameOfIt(reason, goOn);
     }
 
     /// <summary>It must not pass unread, whatever else waits on the first page.</summary>
-    private static void TellWhatBecameOfIt(string reason)
+    private static void TellWhatBecameOfIt(string reason, Action read)
     {
         if (reason == "")
+        {
+            read();
             return;
+        }
         Dialog news = null!;
         news = new Dialog(Translation.GetText("online-match-over"))
         {
@@ -98,6 +101,7 @@ public sealed partial class OfflineMatchLoader : Component
                     Name = "GoOn", IsFirstFocus = true,
                 },
             ],
+            Closed = read,
         };
         Scenes.Active!.Add(news);
     }

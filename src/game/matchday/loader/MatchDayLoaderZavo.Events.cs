@@ -24,6 +24,8 @@ public partial class MatchDayLoaderZavo
 
     public override void OnMatchStarted(MatchStarted e)
     {
+        // Whoever looked away while it loaded is still away, and no change of focus tells it.
+        ApplicationEventHandler.Instance?.PauseMatchIfMatchScene();
         ColourCircles();
         LogMatchStart();
         Overlay?.Animator.Play("MatchScoreShow");

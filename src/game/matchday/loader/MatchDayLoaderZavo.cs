@@ -236,10 +236,12 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
 
     /// <summary>
     /// Out of the pause, as out of any page; only from play itself it leads out of the match. A gamepad's way back is its shot
-    /// too, which many press once more while a goal is celebrated.
+    /// too, which many press once more while a goal is celebrated, and its Back changes the view.
     /// </summary>
     private void GoBack()
     {
+        if (Input.WasPressed(PadButton.Back))
+            return;
         if (Scene.matchPaused)
             MatchOverlayLayout.PauseOrResume();
         else if (!InterfaceHost.UsesPad)

@@ -135,6 +135,7 @@ public sealed partial class PostMatchScreen : BaseScreenUI
         matchStats.FadeOutMatchStats();
         bestPlayer.SetActive(false);
         LogAnalytics();
+        InterfaceHost.Settle();
     }
 
     private void Continue()

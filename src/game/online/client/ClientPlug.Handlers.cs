@@ -21,6 +21,12 @@ public sealed partial class ClientPlug
             EndMatchAbrupt(Translation.GetText("online-connection-lost"));
             return;
         }
+        // One that knows better has told both already.
+        if (connectionToServer?.Version != Manager.Version)
+        {
+            EndMatchAbrupt(ServerSide.DifferentVersions);
+            return;
+        }
         // A host that takes a player back tells him again.
         if (opponent == null || !IsPlaying || IsInMatchScene)
             return;

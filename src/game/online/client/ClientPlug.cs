@@ -36,6 +36,9 @@ public sealed partial class ClientPlug
     /// <summary>The host has said nothing for a while.</summary>
     public bool badConnection { get; private set; }
 
+    /// <summary>The match is on the screen, and whoever leaves it loses it.</summary>
+    internal bool HasBegun => setupCompleteSent;
+
     private static MatchdayData Hub => MatchdayData.instance;
 
     private static QuonNetworkManager Manager => QuonNetworkManager.instance!;
@@ -168,16 +171,12 @@ public sealed partial class ClientPlug
             GiveUpJoining();
     }
 
-    /// <summary>An address may be mistyped, so its user gets it back.</summary>
     private void GiveUpJoining()
     {
-        if (!forceLANGame)
-        {
-            EndMatchAbrupt(Translation.GetText("zavo-failed-to-join"));
-            return;
-        }
-        EndMatchAbrupt(Writing.Fill(Translation.GetText("online-no-match-there"), "address", enteredAddress));
-        ZavoController.Instance.Events.Emit(new LocalMatchIPInputModalOpts());
+        EndMatchAbrupt("");
+        UIController.Instance.ShowToast(forceLANGame
+            ? Writing.Fill(Translation.GetText("online-no-match-there"), "address", enteredAddress)
+            : Translation.GetText("zavo-failed-to-join"));
     }
 
     private void Prepare(GameType gameType, MatchType type, string ticket, bool isAgainstBot)

@@ -67,8 +67,9 @@ public sealed class LocalMatchIPInputModal : BaseModalUI
 
     private static ClientPlug Plug => QuonNetworkManager.GetOrCreate().clientPlug;
 
+    /// <summary>No page leads back to it, so a slip of the hand must not close it.</summary>
     public static Widget Create() =>
-        new LocalMatchIPInputModal(out Widget page) { ModalID = UIConstants.Modal.LocalMatchIPInput }.On(page);
+        new LocalMatchIPInputModal(out Widget page) { ModalID = UIConstants.Modal.LocalMatchIPInput, CanClick = false }.On(page);
 
     public void StartMatch()
     {

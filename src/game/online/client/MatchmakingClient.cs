@@ -19,6 +19,9 @@ public static class MatchmakingClient
 
     public static MatchmakingStatus status { get; set; }
 
+    /// <summary>Whom the search lacks, as the server says. That may take long, so the user can go meanwhile.</summary>
+    public static string WaitsFor { get; private set; } = "";
+
     /// <summary>How many more times a failed ticket is replaced.</summary>
     public static int retry { get; private set; } = ReplacementTickets;
 
@@ -37,6 +40,7 @@ public static class MatchmakingClient
     {
         TerminateThread();
         (status, retry, failed, cancel, Found) = (MatchmakingStatus.QUEUED, ReplacementTickets, false, false, null);
+        WaitsFor = "";
     }
 
     public static void FindGame(MatchType matchType)
@@ -86,6 +90,7 @@ public static class MatchmakingClient
                 await Withdraw(ticket, room.GetPlayerId() ?? "");
                 return false;
             }
+            WaitsFor = description?.GetWaitsFor() ?? WaitsFor;
             switch (description?.GetStatus())
             {
                 case "MatchmakingSearching":

@@ -104,13 +104,16 @@ public sealed class PreMatchScreen : BaseScreenUI
 
     private void ShowSearch()
     {
-        search.SetStatus(Translation.GetText(status switch
+        string waitsFor = MatchmakingClient.WaitsFor;
+        search.SetStatus(Translation.GetText((status, waitsFor) switch
         {
-            MatchmakingStatus.PLACING => "online-placing",
-            MatchmakingStatus.COMPLETED => "online-connecting",
+            (MatchmakingStatus.COMPLETED, _) => "online-connecting",
+            (MatchmakingStatus.PLACING, "Host") => "online-host-busy",
+            (MatchmakingStatus.PLACING, "") => "online-placing",
             _ => "online-searching",
         }));
         search.cancelButton.SetActive(status is MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING
+            || status == MatchmakingStatus.PLACING && waitsFor != ""
             || Clock.RealTime - statusSince > LongestSecondsWithoutCancel);
     }
 
@@ -121,6 +124,8 @@ public sealed class PreMatchScreen : BaseScreenUI
         ClientPlug.instance?.CancelFindingGame();
         UIController.Instance.ShowToast(Translation.GetText(reasonKey));
         UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
+        if (MatchDayFlow.IsOnline)
+            MatchDayFlow.SearchAgain();
     }
 
     private void OnOpponentFound(OpponentFoundEvent found)

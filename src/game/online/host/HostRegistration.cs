@@ -33,6 +33,7 @@ public sealed class HostRegistration : Component
             ["port"] = (int)Manager.networkPort,
             ["matchKey"] = matchKey,
             ["isPlaying"] = IsTaken,
+            ["isLocal"] = FleetServerConnect.instance?.isLocal == true,
             ["missed"] = ME.ServerSide.instance?.MissedPlayers ?? [],
         });
         if (answer.HasFailed)

@@ -17,6 +17,9 @@ public sealed partial class ServerSide
     private int homeScore, awayScore;
     private bool hasKickedOff;
 
+    /// <summary>What is left of the line-up, which the players see before their match begins. Nobody else waits for it.</summary>
+    public float LineupSeconds { get; set; } = CutScenesController.LineupSeconds;
+
     public int speedLevel { get; set; }
 
     /// <summary>Set once the players are ready; the engine is made then.</summary>
@@ -124,6 +127,11 @@ public sealed partial class ServerSide
         elapsed = now;
         if (step > LongestStep)
             step = StepAfterStall;
+        if (LineupSeconds > 0 && HasPlayers())
+        {
+            LineupSeconds -= step;
+            return;
+        }
         AdvanceTo(PassOverDeadBall(step) ?? matchTime + step * Speed);
         CheckForcedTactics();
         SendNewState();

@@ -9,6 +9,10 @@ namespace ME;
 // From the first player to the kick-off.
 public sealed partial class ServerSide
 {
+    /// <summary>Each machine would show another match, and a third result would count.</summary>
+    public const string DifferentVersions = "Your games and the match host are of different versions, so there is no match. "
+        + "Update them all, and start the host anew.";
+
     private const int LongestWaitForSecondClient = 5000;
 
     private readonly HashSet<NetworkConnection> fixtureSent = [];
@@ -107,6 +111,11 @@ public sealed partial class ServerSide
     {
         Logger($"InitializeMatch() CALLED! {home} {away}");
         Logger($"{home} {away} hasAwayTeam-{away != ""} isBot-{away == ""} isBotMatch-{isBotMatch}");
+        if (connectedPlayers.Values.Any(static player => player.conn is { } line && line.Version != Manager.Version))
+        {
+            ReportErrorToClients(DifferentVersions, "", failMatch: true);
+            return;
+        }
         minutes = await ReadMinutes();
         await ReadKits();
         await AskForTeams(home, away, TakeTeams);

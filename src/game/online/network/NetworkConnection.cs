@@ -46,6 +46,9 @@ public sealed class NetworkConnection
 
     public string address { get; }
 
+    /// <summary>The other side's; none before it is told, and from a program that doesn't tell.</summary>
+    public string? Version { get; internal set; }
+
     public bool IsOpen => isOpen;
 
     /// <summary>What the other side did wrong, when that closed the line.</summary>

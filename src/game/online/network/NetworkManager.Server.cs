@@ -125,6 +125,7 @@ public abstract partial class NetworkManager
         var writer = new NetworkWriter();
         writer.WriteByte((byte)MessageKind.OwnPlayer);
         writer.WriteInt((int)player.netId);
+        writer.WriteText(Version);
         connection.Send(writer.Written);
         Guard.Run(this, () => OnServerConnect(connection));
     }

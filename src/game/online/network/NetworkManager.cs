@@ -21,6 +21,9 @@ public abstract partial class NetworkManager : Component
 
     public int maxConnections { get; set; } = 100;
 
+    /// <summary>Each side hears the other's before the first call. What follows from a difference is not decided here.</summary>
+    public virtual string Version => "";
+
     /// <summary>Makes the object that stands for one client: on the host for each of them, on a client for itself.</summary>
     protected abstract NetworkBehaviour CreatePlayer();
 
@@ -70,7 +73,15 @@ public abstract partial class NetworkManager : Component
         var kind = (MessageKind)reader.ReadByte();
         if (kind == MessageKind.OwnPlayer && !toHost)
         {
-            StartPlayer(from, (uint)reader.ReadInt());
+            uint own = (uint)reader.ReadInt();
+            if (reader.Left > 0)
+                ExchangeVersions(from, reader.ReadText());
+            StartPlayer(from, own);
+            return;
+        }
+        if (kind == MessageKind.Version && toHost)
+        {
+            from.Version = reader.ReadText();
             return;
         }
         if (kind != MessageKind.Call)
@@ -93,6 +104,15 @@ public abstract partial class NetworkManager : Component
             Refuse(from, $"Command {call.Name} was called for another's player.");
         else
             Handle(call, target!, call.Read(reader));
+    }
+
+    private void ExchangeVersions(NetworkConnection host, string? hosts)
+    {
+        host.Version = hosts;
+        var writer = new NetworkWriter();
+        writer.WriteByte((byte)MessageKind.Version);
+        writer.WriteText(Version);
+        host.Send(writer.Written);
     }
 
     private static void Handle(NetworkCall call, NetworkBehaviour target, object?[] arguments)

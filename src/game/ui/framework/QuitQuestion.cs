@@ -16,5 +16,10 @@ public sealed class QuitQuestion : Dialog
         ];
     }
 
-    public static void Ask() => Scenes.Persistent.Add(new QuitQuestion());
+    public static void Ask()
+    {
+        // A key that is held asks again each second.
+        if (Scenes.Find(nameof(QuitQuestion)) is not Widget { IsModal: true })
+            Scenes.Persistent.Add(new QuitQuestion());
+    }
 }

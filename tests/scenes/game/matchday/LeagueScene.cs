@@ -28,6 +28,16 @@ public sealed class LeagueScene : ClubScene
             driver.Wait(2);
             driver.Expect(!Music.IsPlaying, "it has ended after two seconds");
         });
+        Step("come back to a match that loaded meanwhile", static driver =>
+        {
+            ApplicationEventHandler.Instance.ChangePauseStatus(true);
+            driver.SkipUntil("the pause", static () => ME.SeController.instance is { matchPaused: true });
+            string clock = driver.Read("Clock");
+            ApplicationEventHandler.Instance.ChangePauseStatus(false);
+            driver.Wait(2);
+            driver.Expect(driver.Read("Clock") == clock && clock == "0:30", "it waits at the kick-off");
+            driver.Press("Pause");
+        });
         Step("play", driver =>
         {
             driver.ReachKickOff();

@@ -46,7 +46,10 @@ public sealed class TitleScene : ClubScene
         Step("lift it", driver =>
         {
             driver.Press("Primary");
+            WaitForFrame(driver, static () => Scenes.FindFirst<ChampionshipCutscene>() != null);
+            driver.Press(Key.Escape);
             WaitFor(driver, () => driver.Sees("SkipButton"));
+            driver.Expect(Camera.Main != null, "a press that came too early hasn't ended it");
             driver.Wait(2.6);
             driver.Expect(driver.Read("Over").Contains("10"), "the caption names the division that was won");
             lastMatch = Scenes.FindFirst<ChampionshipCutscene>()!.fixtureInformation;

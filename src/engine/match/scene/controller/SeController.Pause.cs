@@ -44,7 +44,7 @@ public partial class SeController
             Hub.events.Emit(new MatchPause(false, false));
             yield break;
         }
-        (matchPausing, matchPaused) = (false, true);
+        (matchPausing, matchPaused, Application.KeepsScreenAwake) = (false, true, false);
         matchAudio?.SoundPause();
         if (!InQuickMatch && !inEditMode && !IsFastForwardShown && currentView != MatchView.Tactics)
             ShowStatsOverlay();
@@ -55,7 +55,7 @@ public partial class SeController
     {
         if (matchPausing)
             return;
-        (matchPaused, matchRunning, tacticsOpen) = (false, true, false);
+        (matchPaused, matchRunning, tacticsOpen, Application.KeepsScreenAwake) = (false, true, false, true);
         if (matchAudio is { soundEnabled: true })
             matchAudio.SoundUnPause();
         if (!InQuickMatch && !inEditMode && !IsFastForwardShown)

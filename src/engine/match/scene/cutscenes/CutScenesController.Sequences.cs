@@ -9,6 +9,9 @@ public sealed partial class CutScenesController
     /// <summary>Seconds for which a goal is shown live before the wipe.</summary>
     public const float GoalDelay = 1.25f;
 
+    /// <summary>For which the sides line up, and the match stands.</summary>
+    public const float LineupSeconds = 11.5f;
+
     private const float IntroSkipDelay = 2, QuonIntroSkipDelay = 4, GoalSkipDelay = 0.75f;
 
     public void StartGameIntro(Action? done)

@@ -17,11 +17,11 @@ public sealed class LandingScreenCarousel(Func<IEnumerable<Widget>> makeAdverts)
         static () => UIController.Instance.ChangeScreen(Screen.PlayerExchangeOptions),
     ];
 
+    private bool offersLadder;
+
     /// <summary>The last advert is shown only while there is a challenge.</summary>
     public static int AdvertCount =>
         panelOnClickActions.Length - (StaticData.PlayerExchangeChallengeData is { Count: > 0 } ? 0 : 1);
-
-    private bool offersLadder;
 
     /// <summary>Without the reward ladder once all its steps are taken.</summary>
     public void SetCarouselData(int numberOfItems)

@@ -28,12 +28,11 @@ public static class TrainingShortcut
             return;
         }
         ModalController.Instance.CloseAllModal();
-        if (account.IsPlayerInTraining(playerID))
-            UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, false);
-        else if (TutorialController.HasShownFirstTimeTutoForScreen(UIConstants.Screen.Facilities))
-            UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, false, () =>
-                ZavoController.Instance.Events.Emit(new TrainingDrillsSelectionModalOpts(playerID, slot)));
-        else
-            UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities);
+        // On the first visit the assistant explains the page before a drill is chosen.
+        bool choosesDrill = !account.IsPlayerInTraining(playerID)
+            && TutorialController.HasShownFirstTimeTutoForScreen(UIConstants.Screen.Facilities);
+        UIController.Instance.ChangeScreen(UIConstants.Screen.Facilities, backFunc: false, choosesDrill ? ChooseDrill : null);
+
+        void ChooseDrill() => ZavoController.Instance.Events.Emit(new TrainingDrillsSelectionModalOpts(playerID, slot));
     }
 }

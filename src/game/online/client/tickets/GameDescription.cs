@@ -13,6 +13,8 @@ public sealed class GameDescription
 
     public string? GetStatus() => First?.Status;
 
+    public string? GetWaitsFor() => First?.WaitsFor;
+
     public string? GetPlayerId() => First?.Players?.FirstOrDefault()?.PlayerId;
 
     public string? GetPlayerSessionId() => First?.Players?.FirstOrDefault()?.PlayerSessionId;

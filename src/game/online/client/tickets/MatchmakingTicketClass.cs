@@ -6,6 +6,10 @@ public sealed class MatchmakingTicketClass
     public string ConfigurationName { get; set; } = "";
     public string ConfigurationArn { get; set; } = "";
     public string Status { get; set; } = "";
+
+    /// <summary>"Opponent", or "Host" while all of them play; empty when neither is missing.</summary>
+    public string WaitsFor { get; set; } = "";
+
     public string StartTime { get; set; } = "";
     public Player[]? Players { get; set; }
     public GameSessionConnectionInfoClass? GameSessionConnectionInfo { get; set; }

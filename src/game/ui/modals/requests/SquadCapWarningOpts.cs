@@ -36,9 +36,10 @@ public sealed class SquadCapWarningOpts : GenericModalOpts
         TextComponents[5].Value = Translation.GetText("zavo-go-to-playerexchange");
     }
 
-    private void ShowPlayerExchange()
+    private static void ShowPlayerExchange()
     {
-        CloseModal();
+        // Where the players came from may still be open below, and would lie over the exchange.
+        ModalController.Instance.CloseAllModal();
         UIController.Instance.ChangeScreen(UIConstants.Screen.PlayerExchangeOptions);
     }
 }

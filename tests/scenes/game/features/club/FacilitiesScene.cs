@@ -25,6 +25,13 @@ public sealed class FacilitiesScene : ClubScene
             driver.Expect(driver.Sees("QuitQuestion"), "then it is asked whether that is the end");
             driver.Press("StayButton");
         });
+        Step("go by the play button, and back the same way", driver =>
+        {
+            Press(driver, "PlayMatchBtn", "TrainingBtn");
+            GoBack(driver);
+            driver.Expect(UIController.CurrentScreen == Screen.Tactics, "he is back at his line-up");
+            GoBack(driver);
+        });
         Step("press a locked place", driver =>
         {
             Press(driver, "Training", "Locked");
