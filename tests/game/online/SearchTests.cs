@@ -55,6 +55,18 @@ public sealed class SearchTests : PlayingTest
         Assert.False(MatchmakingClient.failed);
     }
 
+    [Fact]
+    public void Whoever_cancels_while_the_host_plays_leaves_his_opponent_to_others()
+    {
+        Player other = server.NewPlayer();
+        Register(other, port: 1607, isPlaying: true);
+        string ticket = Search(other);
+        FindGame();
+        WaitFor(static () => MatchmakingClient.WaitsFor == "Host");
+        MatchmakingClient.CancelFindingGame();
+        WaitFor(() => StatusOf(other, ticket) == "MatchmakingQueued");
+    }
+
     /// <summary>Four tickets: the first and three in its place.</summary>
     [Fact]
     public void Without_a_host_the_search_is_given_up_after_the_fourth_ticket()
@@ -87,14 +99,14 @@ public sealed class SearchTests : PlayingTest
     private static string StatusOf(Player player, string ticket) =>
         (string)player.Do("GetMatchmakingStatus", new { ticketid = ticket })["data"]!["TicketList"]![0]!["Status"]!;
 
-    private void Register(Player sender, int port)
+    private void Register(Player sender, int port, bool isPlaying = false)
     {
         server.Running.WriteHostFile(server.Folder);
         JObject file = JObject.Parse(File.ReadAllText(Path.Combine(server.Folder, "match-host.json")));
         using var key = RSA.Create(2048);
         sender.Do("RegisterMatchHost", new
         {
-            secret = (string)file["secret"]!, session = "match", port, matchKey = key.ExportSubjectPublicKeyInfoPem(),
+            secret = (string)file["secret"]!, session = "match", port, isPlaying, matchKey = key.ExportSubjectPublicKeyInfoPem(),
         });
     }
 }

@@ -19,8 +19,13 @@ public static class MatchmakingClient
 
     public static MatchmakingStatus status { get; set; }
 
-    /// <summary>Whom the search lacks, as the server says. That may take long, so the user can go meanwhile.</summary>
+    /// <summary>Whom the search lacks, as the server says.</summary>
     public static string WaitsFor { get; private set; } = "";
+
+    /// <summary>That may take long, so the user can go meanwhile.</summary>
+    public static bool LacksSomebody =>
+        status is MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING
+        || status == MatchmakingStatus.PLACING && WaitsFor != "";
 
     /// <summary>How many more times a failed ticket is replaced.</summary>
     public static int retry { get; private set; } = ReplacementTickets;
@@ -130,10 +135,10 @@ public static class MatchmakingClient
         failed = true;
     }
 
-    /// <summary>Once a host is being looked for, it is too late.</summary>
+    /// <summary>Once opponent and host are there, it is too late.</summary>
     private static Task Withdraw(string ticket, string player) => status switch
     {
-        MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING => CancelMatchmaking(ticket),
+        _ when LacksSomebody => CancelMatchmaking(ticket),
         MatchmakingStatus.REQUIRES_ACCEPTANCE => AcceptGame(ticket, player, Acceptance.REJECT),
         _ => Task.CompletedTask,
     };

@@ -104,17 +104,15 @@ public sealed class PreMatchScreen : BaseScreenUI
 
     private void ShowSearch()
     {
-        string waitsFor = MatchmakingClient.WaitsFor;
-        search.SetStatus(Translation.GetText((status, waitsFor) switch
+        search.SetStatus(Translation.GetText((status, MatchmakingClient.WaitsFor) switch
         {
             (MatchmakingStatus.COMPLETED, _) => "online-connecting",
             (MatchmakingStatus.PLACING, "Host") => "online-host-busy",
             (MatchmakingStatus.PLACING, "") => "online-placing",
             _ => "online-searching",
         }));
-        search.cancelButton.SetActive(status is MatchmakingStatus.QUEUED or MatchmakingStatus.SEARCHING
-            || status == MatchmakingStatus.PLACING && waitsFor != ""
-            || Clock.RealTime - statusSince > LongestSecondsWithoutCancel);
+        search.cancelButton.SetActive(
+            MatchmakingClient.LacksSomebody || Clock.RealTime - statusSince > LongestSecondsWithoutCancel);
     }
 
     private void Cancel(string reasonKey)
