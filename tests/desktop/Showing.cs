@@ -27,6 +27,16 @@ internal static class Showing
         return driver;
     }
 
+    /// <summary>The interface holds on to a page until its going was painted, as the window does in every frame.</summary>
+    public static void PaintChanges()
+    {
+        using var bitmap = new SkiaSharp.SKBitmap(16, 16);
+        using var canvas = new SkiaSharp.SKCanvas(bitmap);
+        var painter = new SkiaPainter();
+        painter.Begin(canvas);
+        InterfaceHost.PaintChanges(painter);
+    }
+
     private static void MakeFrame(float seconds)
     {
         AnswerTime.Give(seconds);

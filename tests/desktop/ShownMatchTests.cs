@@ -314,7 +314,7 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Scenes.Unload(Scenes.Active!);
         GameLoop.Step(0.02f);
         GameLoop.Step(0.02f);
-        PaintChanges();
+        Showing.PaintChanges();
         GC.Collect();
 
         Assert.Equal((1, false), (Clock.Scale, Application.KeepsScreenAwake));
@@ -339,16 +339,6 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Scene.StartRoutine(Scene.PauseGame());
         shown.Wait(0.5f);
         return new WeakReference(shown.Match);
-    }
-
-    /// <summary>The interface holds on to a page until its going was painted, as the window does in every frame.</summary>
-    private static void PaintChanges()
-    {
-        using var bitmap = new SkiaSharp.SKBitmap(16, 16);
-        using var canvas = new SkiaSharp.SKCanvas(bitmap);
-        var painter = new Desktop.SkiaPainter();
-        painter.Begin(canvas);
-        InterfaceHost.PaintChanges(painter);
     }
 
     private void PauseAndResume()

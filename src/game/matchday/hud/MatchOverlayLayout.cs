@@ -42,7 +42,6 @@ public sealed class MatchOverlayLayout : Widget
                         Note("TacticsPendingAway", new Icon(Icons.Pencil, Look.Bad)).As(out Widget pendingAway),
                     ],
                 },
-                ScoreBoard.BuildEmotes(),
                 Controls = new Row
                 {
                     Name = "MatchControls", Anchor = Anchor.RightEdge, Gap = 8,
@@ -59,6 +58,7 @@ public sealed class MatchOverlayLayout : Widget
                 }.Hidden(),
             ],
         });
+        AddChild(ScoreBoard.BuildEmotes());
         (Shootout, Aggregate, TacticsButton, SoundButton) = (shootout, aggregate, tactics, sound);
         (SubIconHome, SubIconAway, TacticsPendingHome, TacticsPendingAway) = (subHome, subAway, pendingHome, pendingAway);
         InputTimer = AddChild(new InputTimerUI());

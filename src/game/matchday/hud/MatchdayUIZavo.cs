@@ -44,6 +44,7 @@ public sealed class MatchdayUIZavo : MatchdayUIBase
         postMatchScreen = Scenes.Find(MatchSceneBuilder.ResultPageName);
 
         GoalPopup = Place("PlayerScorePopup", overlay)!.Hidden().Get<PlayerScorePopup>()!;
+        overlay.ScoreBoard.ScorerCard = (Widget)GoalPopup.Object;
         LeftMatchPlayerCard = PlaceCard("HomeMatchPlayerCard", isPlayerTeam: true);
         RightMatchPlayerCard = PlaceCard("AwayMatchPlayerCard", isPlayerTeam: false);
         MatchOverShield = Place("3GoalWinObject", seController.match3DUI ?? canvas)!.Hidden().Get<MatchOverShield>()!;

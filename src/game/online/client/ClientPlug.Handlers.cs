@@ -21,7 +21,7 @@ public sealed partial class ClientPlug
             EndMatchAbrupt(Translation.GetText("online-connection-lost"));
             return;
         }
-        // One that knows better has told both already.
+        // A host that can compare them has refused the match itself.
         if (connectionToServer?.Version != Manager.Version)
         {
             EndMatchAbrupt(ServerSide.DifferentVersions);

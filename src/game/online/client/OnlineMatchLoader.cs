@@ -11,6 +11,7 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
 {
     private const float ReadingSeconds = 3;
 
+    private Widget? emotePanel;
     private ResultData? hostsResult;
     private bool isOver;
 
@@ -32,7 +33,7 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         ApplicationEventHandler.PauseMatch = null;
         Widget canvas = matchdayUI.matchCanvas, badLine = canvas.AddChild(BadConnectionSign.Create());
         foreach (Widget widget in (Widget[])
-            [DisconnectionUI.Create(), ReconnectingUI.Create(), VornSkipUI.Create(), MatchDayEmotePanel.Create()])
+            [DisconnectionUI.Create(), ReconnectingUI.Create(), VornSkipUI.Create(), emotePanel = MatchDayEmotePanel.Create()])
             canvas.AddChild(widget);
         canvas.Add(new EveryFrame(() => badLine.SetActive(ClientPlug.instance?.badConnection == true)));
     }
@@ -128,6 +129,9 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
         if (!isOver || hostsResult == null)
             return;
         ClientPlug.instance!.LeaveHost();
+        // What is sent from now on would reach nobody.
+        if (emotePanel is { IsAlive: true })
+            emotePanel.SetActive(false);
         OfflineMatchLoader.instance.MatchEnd(hostsResult);
     }
 }

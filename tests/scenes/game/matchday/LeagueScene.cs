@@ -19,6 +19,8 @@ public sealed class LeagueScene : ClubScene
             ComeBack(driver, static account => account.Club.TotalDraws = 2);
             (cash, opponent, gamesLeft) = (ZavoController.Zavoaccount.ZavoCash, driver.Read("Team2"), driver.Read("GamesLeft"));
             LeaveForMatch(driver);
+            // From now on he looks elsewhere.
+            ApplicationEventHandler.Instance.ChangePauseStatus(true);
         });
         Step("hear the music fade", static driver =>
         {
@@ -30,12 +32,11 @@ public sealed class LeagueScene : ClubScene
         });
         Step("come back to a match that loaded meanwhile", static driver =>
         {
-            ApplicationEventHandler.Instance.ChangePauseStatus(true);
-            driver.SkipUntil("the pause", static () => ME.SeController.instance is { matchPaused: true });
-            string clock = driver.Read("Clock");
+            driver.SkipUntil("the pause, or play", static () =>
+                ME.SeController.instance is { matchPaused: true } or { match.clockTime: > 1 });
             ApplicationEventHandler.Instance.ChangePauseStatus(false);
             driver.Wait(2);
-            driver.Expect(driver.Read("Clock") == clock && clock == "0:30", "it waits at the kick-off");
+            driver.Expect(driver.Read("Clock") == "0:30", "it waits at the kick-off");
             driver.Press("Pause");
         });
         Step("play", driver =>

@@ -60,8 +60,22 @@ public sealed class OnlineScene : TestScene
             driver.Wait(3);
             driver.Expect(!driver.Sees("DisconnectionUI"), "the news has gone");
         });
+        Step("send one over a goal", static driver =>
+        {
+            driver.SkipUntil("open play", static () => !SeController.instance.IsInKickOff());
+            CutScenesController stage = CutScenesController.instance!;
+            stage.StartGoalScored(TeamID.HOME, kickerId: 10, assisterID: 9, done: null);
+            driver.Wait(1);
+            Bus.Emit(new MatchDayEmoteRecievedEvent(1, TeamID.HOME));
+            driver.Wait(2.6);
+            driver.Expect(stage.IsCutscenePlaying && !IsEmoteShown(driver), "it goes also while a celebration hides the score");
+            Bus.Emit(new MatchDayEmoteRecievedEvent(3, TeamID.HOME));
+            driver.Wait(0.5);
+            driver.Expect(IsEmoteShown(driver), "what is sent meanwhile is seen");
+        });
         Step("look for the own line", static driver =>
         {
+            CutScenesController.instance!.Stop(skipped: false);
             ReconnectingUI.Instance!.Progress = 40;
             ReconnectingUI.Instance.Display();
             driver.Wait(0.3);
@@ -78,6 +92,8 @@ public sealed class OnlineScene : TestScene
             driver.Expect(driver.Sees("VornSkipUI"), "the vote is open");
         });
     }
+
+    private static bool IsEmoteShown(Driver driver) => driver.Sees("HomeEmote") || driver.Sees("AwayEmote");
 
     public override void Build(Scene scene) => MatchDriving.BuildFriendly(scene, seed: 5);
 }

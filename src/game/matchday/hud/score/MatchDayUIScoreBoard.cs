@@ -4,16 +4,20 @@ namespace Zavo;
 public sealed class MatchDayUIScoreBoard : HudComponent
 {
     private const int Letters = 3;
-    private const float EmoteSeconds = 2.5f, EmoteSize = 84, BelowPlayerCard = 132, UnderRightName = 290;
+    private const float EmoteSeconds = 2.5f, EmoteSize = 84, BelowPlayerCard = 132, UnderRightName = 290, Gap = 16;
 
     private readonly Side left = new("Home"), right = new("Away");
     private Side home = null!, away = null!;
+    private Widget emotes = null!;
 
     /// <summary>Whether what the players send each other is shown.</summary>
     public bool CanDisplayEmoji { get; set; } = true;
 
     /// <summary>The sides keep their places on it when they change ends.</summary>
     public bool IsHomeOnTheLeft => home == left;
+
+    /// <summary>Shown beside it from the goal to the end of its replay.</summary>
+    public Widget? ScorerCard { get; set; }
 
     public int lastHomeScore { get; private set; }
 
@@ -72,11 +76,14 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         Hear<MatchDayEmoteRecievedEvent>(OnEmoteReceived);
     }
 
-    /// <summary>What hangs below the board: the last picture of either side, under its own name.</summary>
-    public Widget BuildEmotes() => new Widget
+    /// <summary>
+    /// The last picture of either side, under its own name. They hang below the board but aren't part of it, since a scene hides
+    /// that, and a goal is what most of them are about.
+    /// </summary>
+    public Widget BuildEmotes() => emotes = new Widget
     {
-        Name = "Emotes", Anchor = Anchor.TopLeft, Margin = (0, BelowPlayerCard, 0, 0), IgnoresPointer = true,
-        IgnoresLayout = true,
+        Name = "Emotes", Anchor = Anchor.TopLeft, IgnoresPointer = true,
+        Margin = (MatchOverlayLayout.Inset, MatchOverlayLayout.Inset + BelowPlayerCard, 0, 0),
         Content = [left.BuildEmote(0), right.BuildEmote(UnderRightName)],
     };
 
@@ -95,7 +102,7 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         {
             Side sender = emote.TeamID == TeamID.HOME ? home : away;
             sender.EmoteImage.Picture = MatchDayEmotePanel.PictureOf(emote.EmoteID);
-            StartRoutine(sender.ShowEmote());
+            SeController.instance.StartRoutine(ShowEmote(sender.Bubble));
         }
     }
 
@@ -116,6 +123,24 @@ public sealed class MatchDayUIScoreBoard : HudComponent
     }
 
     public void Show(bool show) => Object.SetActive(show);
+
+    /// <summary>A second one within that time is hidden by the first one's end, and once more by its own.</summary>
+    private IEnumerable<Wait> ShowEmote(Widget bubble)
+    {
+        bubble.SetActive(true);
+        for (float shown = 0; shown < EmoteSeconds; shown += Clock.Delta)
+        {
+            emotes.Offset = PlaceBesideGoal();
+            yield return Wait.EndOfFrame;
+        }
+        bubble.SetActive(false);
+    }
+
+    /// <summary>To the right of the scorer's card, and below the list of the goals.</summary>
+    private Vector2 PlaceBesideGoal() =>
+        ScorerCard is { IsActive: true } card ? new(card.Size.X + Gap, 0)
+        : CommenteryParent.Instance is { Opacity: > 0 } goals ? new(0, goals.Size.Y + Gap)
+        : Vector2.Zero;
 
     private sealed class Side(string place)
     {
@@ -141,14 +166,6 @@ public sealed class MatchDayUIScoreBoard : HudComponent
             Name = place + "Emote", Anchor = Anchor.TopLeft, Offset = new(across, 0), Corner = Look.SmallCorner, Padding = 8,
             Content = [EmoteImage],
         }.Hidden();
-
-        /// <summary>A second one within that time is hidden by the first one's end, and once more by its own.</summary>
-        public IEnumerable<Wait> ShowEmote()
-        {
-            Bubble.SetActive(true);
-            yield return Wait.Seconds(EmoteSeconds);
-            Bubble.SetActive(false);
-        }
 
         public void Count(int goals)
         {
