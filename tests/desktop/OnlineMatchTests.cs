@@ -63,10 +63,13 @@ public sealed class OnlineMatchTests : ClubScene, IDisposable
         MatchDayFlow.SearchAgain();
         driver.Wait(0.5);
         driver.Press("ConfirmButton");
-        driver.Wait(0.5);
-        while (ModalController.Instance.ModalCount > 0)
-            GoBack(driver);
-        WaitFor(driver, () => host.Client != null);
+        WaitFor(driver, () =>
+        {
+            // An advert may be offered first.
+            if (ModalController.Instance.ModalCount > 0)
+                GoBack(driver);
+            return host.Client != null;
+        });
         host.Plug.FoundOpp(host.Client!, asked.Result[1]);
         host.Plug.LNTSendFixture(host.Client!, fixture);
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());

@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.AspNetCore.Connections;
 using Server;
 using Zavo;
 
@@ -19,6 +20,12 @@ public static class ServerCommand
         {
             server.Start(options.DataFolder, port, options.Address);
             server.WriteHostFile(options.DataFolder);
+        }
+        catch (IOException taken) when (taken.InnerException is AddressInUseException)
+        {
+            Console.Error.WriteLine($"Port {port} is taken, perhaps by this server in another terminal. "
+                + "With --port it can take another, and players then need the new address.");
+            return 1;
         }
         catch (IOException unusable)
         {

@@ -76,11 +76,10 @@ public sealed class SharedServerTests : ServerTest
         Assert.True(SignInService.Instance.IsClubMissing);
     }
 
-    /// <summary>He would found another club there, and find only that one later.</summary>
+    /// <summary>His club there would be shut as soon as his first token runs out.</summary>
     [Fact]
-    public void Who_has_a_club_does_not_begin_anew_on_a_server_that_can_not_be_asked()
+    public void Nobody_founds_a_club_on_a_server_that_can_not_be_asked_for_it_later()
     {
-        Logins.Keep("http://127.0.0.1:5500/", "l1");
         server.Say("""{"success": false, "error": "This server does not offer \"RecogniseLogins\"."}""", 404);
         Assert.Throws<SignInException>(() => Join(server.Address));
         Assert.Single(server.Requests);

@@ -63,5 +63,15 @@ public sealed class DataPackTests : PlayingTest
         Assert.StartsWith("failed to parse data pack data", logged[^1]);
     }
 
+    [Fact]
+    public void A_club_keeps_its_last_pack_and_leaves_the_others_theirs()
+    {
+        Keep("");
+        ClubSettings.Set("datapackID", 3);
+        DataPackDownloader.CacheDownloadedDataPack(3, []);
+        DataPackDownloader.CacheDownloadedDataPack(4, []);
+        Assert.Equal([false, true, true], new[] { 3, 4, Pack }.Select(DataPackDownloader.IsPackCached));
+    }
+
     private static void Keep(string pack) => File.WriteAllText(DataPackDownloader.GetPackFilePath(Pack), pack);
 }

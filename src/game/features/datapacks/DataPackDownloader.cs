@@ -55,7 +55,7 @@ public static class DataPackDownloader
         ModalController.Instance.HideSpinnerWithoutTask();
     }
 
-    /// <summary>Only the last pack is kept.</summary>
+    /// <summary>Only the last pack of each club is kept.</summary>
     public static void CacheDownloadedDataPack(int packId, byte[] bytes)
     {
         ClearDataPacksCache();
@@ -65,8 +65,9 @@ public static class DataPackDownloader
 
     public static void ClearDataPacksCache()
     {
-        if (Directory.Exists(CacheFolder))
-            TryOnDisk(static () => Directory.Delete(CacheFolder, recursive: true));
+        int last = ClubSettings.GetInt(ChosenPackSetting, NoPack);
+        if (IsPackCached(last))
+            TryOnDisk(() => File.Delete(GetPackFilePath(last)));
     }
 
     public static void CreateCacheDirectory() => TryOnDisk(static () => Directory.CreateDirectory(CacheFolder));

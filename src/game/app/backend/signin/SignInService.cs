@@ -128,8 +128,7 @@ public sealed class SignInService
             .. ServerNames.SelectMany(Logins.For).Concat(Logins.ForAllBut(BuiltInName)).Append(Settings.GetText(OldLoginSetting))
                 .Where(static login => login != "").Distinct().Take(MostAskedFor),
         ];
-        if (logins.Length == 0)
-            return null;
+        // Also without any: who founds a club on a server that can't be asked would be shut out of it when his token runs out.
         string question = RandomNumberGenerator.GetHexString(64);
         FinishedRequest answer = await AjaxRequest.Ask("RecogniseLogins", new()
         {
