@@ -54,6 +54,6 @@ internal static class FullScreen
         int monitor = Raylib.GetCurrentMonitor();
         // The library takes the window's size for the resolution that it asks of the screen.
         Raylib.SetWindowSize(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        Raylib.ToggleFullscreen();
+        ScreenSaver.KeepThrough(Raylib.ToggleFullscreen);
     }
 }

@@ -121,23 +121,24 @@ internal static class WindowInput
         Input.Feed(new InputEvent(how));
     }
 
-    /// <summary>A button is down while any gamepad holds it, for some systems show a single gamepad as two.</summary>
+    /// <summary>
+    /// Some systems show a single gamepad as two, so what one holds isn't pressed anew on another. The one in use lets go, or a
+    /// gamepad that lies on a button would keep it from the rest.
+    /// </summary>
     private static void FeedGamepads()
     {
         foreach (PadButton button in buttons)
         {
             var code = (GamepadButton)button;
-            bool isHeld = false;
             for (int any = 0; any < MostPads; any++)
             {
-                isHeld |= Raylib.IsGamepadButtonDown(any, code);
                 if (!Raylib.IsGamepadButtonPressed(any, code))
                     continue;
                 pad = any;
                 if (buttonsDown.Add(button))
                     Input.Feed(new InputEvent(InputKind.PadDown, Code: (int)button));
             }
-            if (!isHeld && buttonsDown.Remove(button))
+            if (!Raylib.IsGamepadButtonDown(pad, code) && buttonsDown.Remove(button))
                 Input.Feed(new InputEvent(InputKind.PadUp, Code: (int)button));
         }
         if (Raylib.IsGamepadAvailable(pad))

@@ -15,7 +15,7 @@ public sealed class MessageWriter(TextWriter target) : TextWriter
         {
             target.Write(text);
         }
-        catch (IOException)
+        catch (Exception refused) when (refused is IOException or ObjectDisposedException)
         {
             // There is nowhere left to say so.
         }

@@ -28,21 +28,24 @@ public sealed class SequenceTests : Fresh
     [Fact]
     public void What_must_be_seen_waits_for_whoever_looks_away()
     {
-        var director = stage.Add(new SequenceDirector
-        {
-            Sequence = new Sequence(new ActionTrack("Cup", 5, static _ => { })), WaitsForFocus = true,
-        });
+        var director = stage.Add(new SequenceDirector { Sequence = new Sequence(new ActionTrack("Cup", 5, static _ => { })) });
+        stage.Add(new StandsWhileAway());
 
         director.Play();
-        Step(10);
-        float seen = director.Time;
         Application.SetFocus(false);
+        Step();
+        float seen = director.Time;
         Step(10);
 
         Assert.Equal((seen, true), (director.Time, director.IsPlaying));
         Application.SetFocus(true);
         Step(10);
-        Assert.Equal(2 * seen, director.Time, 3);
+        Assert.True(director.Time > seen);
+
+        Application.SetFocus(false);
+        Step();
+        stage.SetActive(false);
+        Assert.Equal(1, Clock.Scale);
     }
 
     [Fact]

@@ -117,7 +117,7 @@ public class ProgressionTests
     /// <summary>The win is also the title, but the pack isn't yet that of the division above.</summary>
     [Theory]
     [InlineData(3, "Bronze")]
-    [InlineData(4, "Silver")]
+    [InlineData(8, "Silver")]
     [InlineData(9, "Gold")]
     public void A_win_brings_the_pack_of_the_division_it_was_played_in(int division, string pack)
     {

@@ -5,7 +5,7 @@ namespace Platform;
 public static partial class InterfaceHost
 {
     /// <summary>Longer than the two clicks of a double-click lie apart.</summary>
-    private const double SettlingSeconds = 0.35;
+    private const double SettlingSeconds = 0.4;
 
     /// <summary>Long enough to see what nobody had asked for; and for how long a press is the reason for what comes.</summary>
     private const double SurpriseSeconds = 0.8, AnswerSeconds = 0.6;

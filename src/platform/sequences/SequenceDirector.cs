@@ -10,10 +10,6 @@ public sealed class SequenceDirector : Component
 
     public Sequence? Sequence { get; set; }
     public bool PlaysWhenShown { get; set; }
-
-    /// <summary>Stands still while the user looks elsewhere.</summary>
-    public bool WaitsForFocus { get; set; }
-
     public bool IsPlaying { get; private set; }
     public float Time { get; set; }
 
@@ -61,7 +57,7 @@ public sealed class SequenceDirector : Component
 
     protected override void OnUpdate()
     {
-        if (!IsPlaying || WaitsForFocus && !Application.HasFocus)
+        if (!IsPlaying)
             return;
         float end = LengthOf(live);
         Time = MathF.Min(Time + Clock.Delta, end);

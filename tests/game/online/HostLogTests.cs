@@ -39,4 +39,12 @@ public sealed class HostLogTests : Fresh
         log.WriteLine("lost");
         log.Dispose();
     }
+
+    [Fact]
+    public void Whoever_still_writes_into_a_closed_log_goes_on()
+    {
+        var log = new MessageWriter(new StreamWriter(new MemoryStream()) { AutoFlush = true });
+        log.Dispose();
+        log.WriteLine("too late");
+    }
 }

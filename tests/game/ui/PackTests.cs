@@ -210,16 +210,28 @@ public sealed class PackTests : MenusTest
     }
 
     [Fact]
-    public void Nobody_is_offered_on_the_home_page_while_the_eleven_has_a_gap()
+    public void The_home_page_offers_nobody_who_does_no_more_than_the_bench()
     {
+        const int Star = 99;
         Account.Tactics.lineUp = [.. Enumerable.Range(1, 11).Select(static id => Own(id, 70).PlayerID)];
-        Account.SpotlightPlayer = [new SpotlightPlayer { PlayerID = 99, PlayerData = Know(99, 95) }];
+        Account.SpotlightPlayer =
+            [new SpotlightPlayer { PlayerID = Star, PlayerData = Know(Star, 95, PlayerCardType.GoldShiny) }];
         BeMainThread();
         Widget offer = ui.ScreenContainer.AddChild(SpotlightLandingPromo.Create());
-        Assert.True(offer.ActiveSelf);
+        Assert.True(IsOffered());
+
         Account.Tactics.lineUp[4] = -1;
-        ZavoController.Instance.Events.Emit(new RefreshSpotlight(false));
-        Assert.False(offer.ActiveSelf);
+        Assert.False(IsOffered());
+
+        Account.Tactics.lineUp[4] = 5;
+        Own(Star, 95, PlayerCardType.GoldShiny);
+        Assert.False(IsOffered());
+
+        bool IsOffered()
+        {
+            ZavoController.Instance.Events.Emit(new RefreshSpotlight(false));
+            return offer.ActiveSelf;
+        }
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class ScreenTests : MenusTest
         ui.ChangeScreen(Screen.Landing);
         AddButton(() => ui.ChangeScreen(Screen.Tactics));
         Step(frames: 100, seconds: 0.01f);
-        foreach ((int wait, int expected) in ((int, int)[])[(0, 0), (15, 0), (30, 1)])
+        foreach ((int wait, int expected) in ((int, int)[])[(0, 0), (15, 0), (20, 0), (5, 1)])
         {
             Step(frames: wait, seconds: 0.01f);
             foreach (InputKind kind in (InputKind[])[down, up])

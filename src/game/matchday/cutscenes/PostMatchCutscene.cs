@@ -86,9 +86,9 @@ public class PostMatchCutscene : Component
         (winningBench, losingBench) = (Slots("WinningBench"), Slots("LosingBench"));
         mainCamera = Object.Find("Camera/CutseneCamera")!;
         director = Object.Find("Timeline")!.Children[0].Get<SequenceDirector>()!;
-        director.WaitsForFocus = true;
         director.Played += OnAnimationPlay;
         director.Stopped += OnAnimationEnd;
+        Object.Add(new StandsWhileAway());
         skipAnimationBtn = new Button(Translation.GetText("match-skip"), clicked: SkipAmimation)
         {
             Name = "SkipButton", Anchor = Anchor.BottomRight, Margin = Look.PageMargin, IsFirstFocus = true,

@@ -33,12 +33,12 @@ public sealed partial class SpotlightLandingPromo : MenuPart
     private void RefreshSpotlightPromo(RefreshSpotlight? _)
     {
         PlayerData[] starters = [.. Zavoaccount.GetPlayerDataSortedFromLineuFromPitch()];
+        SpotlightPlayer? offer =
+            Zavoaccount.SpotlightPlayer.Find(static offer => !offer.Purchased && !Zavoaccount.HasPlayer(offer.PlayerID));
         // Beside an empty place he would seem to do what any man from the bench does.
         bool isComplete = starters.All(static player => player.Position != 0);
-        SpotlightPlayer? offer = Zavoaccount.SpotlightPlayer.Find(
-            offer => isComplete && !offer.Purchased && !SpotlightScreen.IsOwnedForGood(offer));
         int now = ClubHelpers.GetAverageRating(starters);
-        int then = offer?.PlayerData is { } player ? GetTeamRatingWithNewPlayer(starters, player) : now;
+        int then = isComplete && offer?.PlayerData is { } player ? GetTeamRatingWithNewPlayer(starters, player) : now;
         Object.SetActive(then > now);
         if (then <= now)
             return;

@@ -64,7 +64,7 @@ public sealed partial class SpotlightScreen : BaseScreenUI
     }
 
     /// <summary>A shiny player can be bought again, for more matches.</summary>
-    internal static bool IsOwnedForGood(SpotlightPlayer offer) =>
+    private static bool IsOwnedForGood(SpotlightPlayer offer) =>
         Account.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType);
 
     /// <summary>Who can't pay, or has no room, is told so instead of being asked.</summary>

@@ -1,4 +1,4 @@
-namespace Zavo;
+namespace Platform;
 
 /// <summary>Game time stands while the user looks at another window, for what is shown only once.</summary>
 public sealed class StandsWhileAway : Component
