@@ -58,6 +58,8 @@ public sealed class SceneTests : IDisposable
         foreach ((_, Action<Driver> step) in start.Steps)
             step(driver);
         driver.Find("CloseButton").Focus();
+        // The page has come by itself, so no key counts until it can have been seen.
+        driver.Wait(0.5);
         Assert.False(Application.IsQuitting);
         driver.Press(key);
         Assert.True(Application.IsQuitting);

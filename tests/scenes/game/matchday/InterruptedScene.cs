@@ -74,5 +74,7 @@ public sealed class InterruptedScene : ClubScene
         driver.Expect(!driver.Sees("MatchLoadingScreen") && !ZavoController.Instance.IsMatchScene(), "the menus stay");
         driver.Press("GoOn");
         driver.Wait(0.5);
+        driver.Expect(driver.Sees("LocalMatchIPInputModal"), "another opponent can be looked for");
+        GoBack(driver);
     }
 }
