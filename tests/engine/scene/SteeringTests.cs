@@ -215,6 +215,29 @@ public sealed class SteeringTests : IDisposable
         AssertObeys();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_was_sent_by_the_mouse_is_called_back_only_by_a_new_push(bool isNew)
+    {
+        Until(() => !Hands.HasBall && Hands.Steered != null
+            && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
+            && v3d.length(ToBall()) is > 9 and < 15, PassOn);
+        v3d away = -ToBall();
+        Hands.Push(isNew ? v3d.zero : away);
+        GameLoop.Step(Frame);
+        game.Match.RollbackDueToTacklePress(isSlide: true);
+        game.Match.RealtimeInputTackleEnd = game.Time + 2;
+        game.Match.SetOffForTackle();
+        GameLoop.Step(Frame);
+        Hands.Push(away);
+        GameLoop.Step(Frame);
+        GameLoop.Step(Frame);
+        Assert.Equal(isNew, game.Match.RealtimeInputTackleEnd < game.Time);
+
+        v3d ToBall() => v3d.flattenZ(game.Match.ball.getPositionAbs(game.Time) - Hands.Steered!.GetPositionAbs(game.Time));
+    }
+
     /// <param name="button">None for an ability, which nobody calls off.</param>
     [Theory]
     [InlineData(Hands.Slide, false, false)]

@@ -80,7 +80,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
     {
         v3d push = new(StickDirection.X, StickDirection.Y, 0);
         bool isPushed = v3d.length(push) >= MIN_JOYSTICK_MOVEMENT;
-        if (IsTackleHeld || !isPushed)
+        if (IsTackleHeld || !isPushed || Scene.time >= Match.RealtimeInputTackleEnd)
         {
             pushAtTackle = isPushed ? push : v3d.zero;
             return;

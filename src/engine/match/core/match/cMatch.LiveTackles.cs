@@ -177,9 +177,9 @@ public partial class cMatch
         PlayAnew();
     }
 
-    /// <summary>The user's man was sent by a button that was let go, and is not there yet. Abilities send him for good.</summary>
+    /// <summary>The user's man was sent and is not there yet. Abilities send him for good.</summary>
     public bool IsTackleOnItsWay =>
-        tacklePress is { Phase: Phases.OnHisWay } press && (press.IsSlide || !press.IsHeld) && seController.time < press.EndsAt
+        tacklePress is { Phase: Phases.OnHisWay } press && seController.time < press.EndsAt
         && !ModularMatchSections.isSuperSlide && !ModularMatchSections.isSuperTackle;
 
     /// <summary>The user wants him back.</summary>
