@@ -6,10 +6,8 @@ using Zavo;
 using Screen = Zavo.UIConstants.Screen;
 
 /// <summary>From the play button to the reward, against a real game server.</summary>
-public sealed class MatchDayTests : ClubScene, IDisposable
+public sealed class MatchDayTests : ShownClub
 {
-    private Driver driver = null!;
-
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     private static int Played => Stored().Division.PlayedGames;
@@ -188,22 +186,6 @@ public sealed class MatchDayTests : ClubScene, IDisposable
         WaitForLanding(driver);
         Assert.False(MatchFeaturePlaceholder.UseTactics);
         Assert.Empty(Errors);
-    }
-
-    public void Dispose()
-    {
-        StopServer();
-        GameLoop.Reset();
-        SynchronizationContext.SetSynchronizationContext(null);
-    }
-
-    /// <summary>Not in the constructor, whose synchronisation context the test would not have.</summary>
-    private void OpenClub()
-    {
-        driver = Showing.Open(this);
-        foreach ((_, Action<Driver> step) in Steps)
-            step(driver);
-        ComeBack(driver, static account => account.Club.TotalDraws = 2);
     }
 
     private void BeginShortMatch()

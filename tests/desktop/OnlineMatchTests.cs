@@ -7,9 +7,8 @@ using VelderSpace;
 using Zavo;
 
 /// <summary>A whole game, and what a match host may tell it at wrong moments.</summary>
-public sealed class OnlineMatchTests : ClubScene, IDisposable
+public sealed class OnlineMatchTests : ShownClub
 {
-    private Driver driver = null!;
     private SpokenHost host = null!;
 
     /// <summary>Whoever follows the last host takes its time for that of the next match.</summary>
@@ -17,6 +16,8 @@ public sealed class OnlineMatchTests : ClubScene, IDisposable
     public void Whose_opponent_goes_while_the_sides_line_up_sees_his_win_and_nothing_holds_that_match()
     {
         OpenClub();
+        host = Scenes.Persistent.Add(new SceneObject("Host")).Add<SpokenHost>();
+        host.StartServer();
         WeakReference[] match = LoadMatch();
         Assert.True(CutScenesController.instance!.IsCutscenePlaying);
         host.Plug.MatchEnd(host.Client!, new ResultData { cashAmount = 100 });
@@ -30,24 +31,6 @@ public sealed class OnlineMatchTests : ClubScene, IDisposable
         GC.Collect();
         Assert.Equal([], match.Select(static part => part.Target).OfType<object>());
         Assert.Empty(Errors);
-    }
-
-    public void Dispose()
-    {
-        StopServer();
-        GameLoop.Reset();
-        SynchronizationContext.SetSynchronizationContext(null);
-    }
-
-    /// <summary>Not in the constructor, whose synchronisation context the test would not have.</summary>
-    private void OpenClub()
-    {
-        driver = Showing.Open(this);
-        foreach ((_, Action<Driver> step) in Steps)
-            step(driver);
-        ComeBack(driver, static account => account.Club.TotalDraws = 2);
-        host = Scenes.Persistent.Add(new SceneObject("Host")).Add<SpokenHost>();
-        host.StartServer();
     }
 
     /// <summary>Up to the line-up.</summary>

@@ -220,12 +220,7 @@ public sealed class SteeringTests : IDisposable
     [InlineData(true)]
     public void Who_was_sent_by_the_mouse_is_called_back_only_by_a_new_push(bool isNew)
     {
-        Until(() => !Hands.HasBall && Hands.Steered != null
-            && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
-            && v3d.length(ToBall()) is > 9 and < 15, PassOn);
-        v3d away = -ToBall();
-        Hands.Push(isNew ? v3d.zero : away);
-        GameLoop.Step(Frame);
+        v3d away = DefendFromAfar(isPushedAway: !isNew);
         game.Match.RollbackDueToTacklePress(isSlide: true);
         game.Match.RealtimeInputTackleEnd = game.Time + 2;
         game.Match.SetOffForTackle();
@@ -234,8 +229,6 @@ public sealed class SteeringTests : IDisposable
         GameLoop.Step(Frame);
         GameLoop.Step(Frame);
         Assert.Equal(isNew, game.Match.RealtimeInputTackleEnd < game.Time);
-
-        v3d ToBall() => v3d.flattenZ(game.Match.ball.getPositionAbs(game.Time) - Hands.Steered!.GetPositionAbs(game.Time));
     }
 
     /// <param name="button">None for an ability, which nobody calls off.</param>
@@ -249,12 +242,7 @@ public sealed class SteeringTests : IDisposable
     public void Who_was_sent_from_afar_is_called_back_by_a_new_push_but_not_by_one_that_was_there(
         PadButton? button, bool isNew, bool comesBack)
     {
-        Until(() => !Hands.HasBall && Hands.Steered != null
-            && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
-            && v3d.length(ToBall()) is > 9 and < 15, PassOn);
-        v3d away = -ToBall();
-        Hands.Push(isNew ? v3d.zero : away);
-        GameLoop.Step(Frame);
+        v3d away = DefendFromAfar(isPushedAway: !isNew);
         if (button is { } pressed)
         {
             Hands.Hold(pressed);
@@ -270,8 +258,6 @@ public sealed class SteeringTests : IDisposable
             GameLoop.Step(Frame);
         v3d way = defender.GetPositionAbs(game.Time) - defender.GetPositionAbs(game.Time - 0.2f);
         Assert.Equal(comesBack, v3d.dot(way, away) > 0);
-
-        v3d ToBall() => v3d.flattenZ(game.Match.ball.getPositionAbs(game.Time) - Hands.Steered!.GetPositionAbs(game.Time));
     }
 
     [Fact]
@@ -305,6 +291,20 @@ public sealed class SteeringTests : IDisposable
     {
         for (float end = game.Time + seconds; game.Time < end;)
             GameLoop.Step(Frame);
+    }
+
+    /// <summary>Gives the way from the ball, on which the stick is perhaps held already.</summary>
+    private v3d DefendFromAfar(bool isPushedAway)
+    {
+        Until(() => !Hands.HasBall && Hands.Steered != null
+            && game.Match is { action: actions.DRIBBLE, teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY }
+            && v3d.length(FromBall()) is > 9 and < 15, PassOn);
+        v3d away = FromBall();
+        Hands.Push(isPushedAway ? away : v3d.zero);
+        GameLoop.Step(Frame);
+        return away;
+
+        v3d FromBall() => v3d.flattenZ(Hands.Steered!.GetPositionAbs(game.Time) - game.Match.ball.getPositionAbs(game.Time));
     }
 
     private static void PassOn()
