@@ -63,6 +63,8 @@ public sealed class OnlineScene : TestScene
         Step("send one over a goal", static driver =>
         {
             driver.SkipUntil("open play", static () => !SeController.instance.IsInKickOff());
+            // Between two players nobody is offered to skip, and the offer would lie beside the emotes' button.
+            MatchdayData.instance.SetIsSpectator(true);
             CutScenesController stage = CutScenesController.instance!;
             stage.StartGoalScored(TeamID.HOME, kickerId: 10, assisterID: 9, done: null);
             driver.Wait(1);
