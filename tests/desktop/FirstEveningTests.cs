@@ -10,6 +10,7 @@ public sealed class FirstEveningTests : IDisposable
     private readonly string data = Directory.CreateTempSubdirectory("brisvale-").FullName;
     private readonly Process screen;
     private readonly string display;
+    private readonly Stopwatch match = new();
     private Process? game;
 
     public FirstEveningTests()
@@ -29,7 +30,7 @@ public sealed class FirstEveningTests : IDisposable
         Repeat(PressEnter, atMost: 2, until: static account => account?.GameStage.StateStep == 1);
         Repeat(NameTheClub, atMost: 2, until: static account => account?.Club.Name == "Harbour Town");
         Repeat(PlayOn, atMost: 12, until: static account => account?.LastFixtures.Count == 1);
-        Act("keyup", "a");
+        Act("keyup", "a", "keyup", "d");
         KillGame();
         Server.Account before = Stored()!;
         Assert.Equal("Harbour Town", before.Club.Name);
@@ -96,14 +97,18 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     /// <summary>
-    /// In the match he also skips what can be skipped, and passes, for every restart waits ten seconds for him. All the while he
-    /// runs to the left. Every other time that is to his own goal, and the opponents soon have the five goals that end a match.
+    /// In the match he also skips what can be skipped, and passes, for every restart waits ten seconds for him. He runs to the left
+    /// for a minute, then to the right, and so on. One of them leads to his own goal, and so the opponents soon have the five goals
+    /// that end a match, whichever end is his.
     /// </summary>
     private void PlayOn()
     {
         PressEnter();
-        if (Stored()?.GameStage.StateStep == BeforeFirstMatch)
-            Act("keydown", "a", "key", "space", "key", "j");
+        if (Stored()?.GameStage.StateStep != BeforeFirstMatch)
+            return;
+        match.Start();
+        (string way, string back) = match.Elapsed.Minutes % 2 == 0 ? ("a", "d") : ("d", "a");
+        Act("keyup", back, "keydown", way, "key", "space", "key", "j");
     }
 
     /// <summary>
