@@ -43,6 +43,13 @@ public class KickTests
     public void A_target_at_the_ball_still_gives_a_flight() =>
         Assert.False(float.IsNaN(Kick(v3d.zero, v3d.zero, flat: false).position(1).vx));
 
+    [Fact]
+    public void A_throw_that_happens_to_leave_level_flies_all_the_same()
+    {
+        kicker.longKick(new cPlayer.LongKickConfig { vTarget = new v3d(7, 0, 0), angle = 0, throwin = true }, false);
+        Assert.True(float.IsFinite(match.Match.ball.getPosition(0.5f).vz));
+    }
+
     [Theory]
     [InlineData(0.1f, 0, 25, 0.3f)]
     [InlineData(0.1f, 0, 17, -0.075f)] // near his own goal he plays it first time

@@ -12,7 +12,8 @@ public partial class cPlayer
         v3d from = match.ball.getPosition(0);
         v3d target = StrayFrom(config.vTarget, config.radius, config.clampWidth);
         float distance = v3d.dist(target, from);
-        if (config.angle < 0)
+        // Level, it would never land where it is aimed.
+        if (config.angle <= 0)
             config.angle = LoftFor(distance);
         cRange range = config.throwin ? KickSpeeds.throwin : config.speedRange;
         bool alongGround = config.alongGround;

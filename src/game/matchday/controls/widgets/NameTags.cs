@@ -95,11 +95,12 @@ internal sealed class NameTags : Component
         for (int i = 0; i < count; i++)
         {
             Vector2 other = named[i].Place;
-            if (MathF.Abs(other.X - place.X) >= TagWidth || MathF.Abs(other.Y - place.Y) >= TagHeight - Touching)
-                continue;
-            // It may meet one there that it has passed already.
-            place.Y = other.Y - TagHeight;
-            i = -1;
+            if (MathF.Abs(other.X - place.X) < TagWidth && MathF.Abs(other.Y - place.Y) < TagHeight - Touching)
+            {
+                // It may meet one there that it has passed already.
+                place.Y = other.Y - TagHeight;
+                i = -1;
+            }
         }
         return place.Y;
     }
