@@ -97,9 +97,9 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     /// <summary>
-    /// In the match he also skips what can be skipped, and passes, for every restart waits ten seconds for him. He runs to the left
-    /// for a minute, then to the right, and so on. One of them leads to his own goal, and so the opponents soon have the five goals
-    /// that end a match, whichever end is his.
+    /// In the match he also skips what can be skipped, and passes, for every restart waits ten seconds for him. He runs to the
+    /// left for a minute, then to the right, and so on. One of them leads to his own goal, and the opponents soon have the
+    /// five goals that end a match.
     /// </summary>
     private void PlayOn()
     {
