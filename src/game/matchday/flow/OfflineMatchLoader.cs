@@ -69,28 +69,28 @@ public sealed partial class OfflineMatchLoader : Component
     /// <summary>Without a result, back to the first page. An empty reason needs no words.</summary>
     public static void GiveUpOnlineMatch(string reason)
     {
-        Action goOn = VelderSpace.ClientPlug.instance?.HasBegun == true ? static () => { } : MatchDayFlow.SearchAgain;
+        bool hasBegun = VelderSpace.ClientPlug.instance?.HasBegun == true;
         if (ZavoController.Instance.IsMatchScene() || MatchLoadingController.IsShown)
         {
-            instance.ReturnToMenu(() => TellWhatBecameOfIt(reason, goOn));
+            instance.ReturnToMenu(() => TellWhatBecameOfIt(reason, hasBegun));
             return;
         }
         // Whoever has left the match before is somewhere else by now.
         if (UIController.CurrentScreen == UIConstants.Screen.PreMatch)
             UIController.Instance.ChangeScreen(UIConstants.Screen.Landing);
-        TellWhatBecameOfIt(reason, goOn);
+        TellWhatBecameOfIt(reason, hasBegun);
     }
 
     /// <summary>It must not pass unread, whatever else waits on the first page.</summary>
-    private static void TellWhatBecameOfIt(string reason, Action read)
+    private static void TellWhatBecameOfIt(string reason, bool hasBegun)
     {
         if (reason == "")
         {
-            read();
+            GoOn();
             return;
         }
         Dialog news = null!;
-        news = new Dialog(Translation.GetText("online-match-over"))
+        news = new Dialog(Translation.GetText(hasBegun ? "online-match-over" : "qev-something-went-wrong"))
         {
             Name = "MatchNews",
             Body = [new Text(Translation.GetServerText(reason), Look.Body with { Colour = Look.Quiet }) { MaxLines = 4 }],
@@ -101,9 +101,15 @@ public sealed partial class OfflineMatchLoader : Component
                     Name = "GoOn", IsFirstFocus = true,
                 },
             ],
-            Closed = read,
+            Closed = GoOn,
         };
         Scenes.Active!.Add(news);
+
+        void GoOn()
+        {
+            if (!hasBegun)
+                MatchDayFlow.SearchAgain();
+        }
     }
 
     public async void PreMatchCallSuccessCallback(object reply)
