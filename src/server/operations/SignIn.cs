@@ -20,7 +20,7 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
         caller = NetworkOf(caller);
         string? matchKey = body.OptionalText("matchKey", longest: 2000) is { } pem ? Tokens.ReadPublicKey(pem) : null;
         string login = body.OptionalText("login") ?? Tokens.NewSecret();
-        bool isNew = false;
+        bool isNew = false, hasClub = false;
         string user = store.Change(() =>
         {
             string? known = store.UserOfLogin(Tokens.Hash(login));
@@ -28,18 +28,16 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
                 throw new Refusal("This login is unknown here.", Refusal.NotSignedIn);
             isNew = known == null;
             known ??= Add(login, caller);
-            if (matchKey != null)
-            {
-                (Account account, Ledger ledger) = store.Read(known)!.Value;
-                ledger.MatchKey = matchKey;
-                store.Save(known, account, ledger);
-            }
+            (Account account, Ledger ledger) = store.Read(known)!.Value;
+            hasClub = account.Club.Name != "";
+            ledger.MatchKey = matchKey ?? ledger.MatchKey;
+            store.Save(known, account, ledger);
             return known;
         });
         // Whoever finds no room on the disk tries again and again, and has taken none.
         if (isNew)
             guestsOfHour.AddOrUpdate(caller, 1, static (_, guests) => guests + 1);
-        return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user) };
+        return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user), hasClub };
     }
 
     /// <summary>
