@@ -29,9 +29,6 @@ public sealed class Tokens(string key, TimeProvider clock)
     /// <summary>Only this is kept of a login.</summary>
     public static string Hash(string login) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
 
-    public static string Sign(string loginHash, string text) =>
-        Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(loginHash), Encoding.UTF8.GetBytes(text)));
-
     /// <summary>By its key a game knows this server again, whatever its address and its certificate are.</summary>
     /// <param name="seal">What the caller sees of this server himself, so that nobody else can pass the proof on as his.</param>
     public object Prove(string question, string seal)

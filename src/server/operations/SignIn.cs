@@ -40,26 +40,6 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
         return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user), hasClub };
     }
 
-    /// <summary>
-    /// Tells a client which of its logins belongs here, before it shows one. Client and server both hash the question with what
-    /// they know of the login, so whoever doesn't know it learns nothing and can prove nothing.
-    /// </summary>
-    public object Recognise(Fields body, string seal)
-    {
-        string question = body.Text("question");
-        string[] asked = body.Texts("logins", most: 100);
-        string? login = store.Change(() =>
-        {
-            Dictionary<string, string> known = store.Logins().ToDictionary(login => Tokens.Sign(login, question));
-            string[] ours = [.. asked.Where(known.ContainsKey).Select(name => known[name])];
-            // Who was taken for a newcomer once may have left again before he founded another club.
-            return ours.FirstOrDefault(HasClub) ?? ours.FirstOrDefault();
-        });
-        return new { proof = login == null ? "" : Tokens.Sign(login, $"{question} {seal}") };
-    }
-
-    private bool HasClub(string login) => store.Read(store.UserOfLogin(login)!)!.Value.Account.Club.Name != "";
-
     /// <summary>With IPv6 every home has countless addresses, which share their first half.</summary>
     private static IPAddress NetworkOf(IPAddress caller)
     {
