@@ -109,6 +109,18 @@ public sealed class SharedServerTests : ServerTest
         Assert.True(SignInService.Instance.IsClubMissing);
     }
 
+    [Fact]
+    public void No_stranger_leaves_a_login_that_shuts_the_next_server_at_his_address()
+    {
+        string login = new('l', 101);
+        server.Answer = request => request.Path == "SignIn"
+            ? (200, JsonConvert.SerializeObject(new { success = true, uid = "u9", login, token = "t9" }))
+            : AskShared(request);
+        _ = Record.Exception(() => Join(server.Address));
+        server.Answer = AskShared;
+        Join(server.Address);
+    }
+
     /// <summary>A redirect to the right server is no answer either: the game itself would fetch the proof there.</summary>
     [Theory]
     [InlineData(307, "")]

@@ -12,7 +12,7 @@ public sealed class SignInService
     /// <summary>The server of this process, which has another port at each start.</summary>
     private const string BuiltInName = "built-in";
 
-    private const int UnknownLogin = 401;
+    private const int UnknownLogin = 401, LongestLogin = 100;
 
     private string ownLogin = "";
     private bool wantsNewGuest;
@@ -44,7 +44,8 @@ public sealed class SignInService
         FinishedRequest answer = known ?? await Enter("");
         string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept =
             (string?)answer.Reply?["login"];
-        if (answer.HasFailed || user == null || token == null || kept == null)
+        // A stranger's may be longer. The next server at his address could not read it, and would let nobody in.
+        if (answer.HasFailed || user == null || token == null || kept is not { Length: > 0 and <= LongestLogin })
             throw NotLetIn(answer);
 
         IsClubMissing |= known == null && !wantsNewGuest && Logins.For(server).Concat(Logins.For(address)).Any()
