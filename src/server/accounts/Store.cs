@@ -139,10 +139,15 @@ public sealed partial class Store : IDisposable
 
     public void ReplaceLogin(string uid, string login) => Run("UPDATE accounts SET login = $1 WHERE uid = $0", uid, login);
 
-    public IReadOnlyList<string> Users() => Texts("SELECT uid FROM accounts ORDER BY rowid");
-
-    /// <summary>What is kept of them.</summary>
-    public IReadOnlyList<string> Logins() => Texts("SELECT login FROM accounts");
+    public IReadOnlyList<string> Users()
+    {
+        List<string> users = [];
+        using SqliteCommand command = Command("SELECT uid FROM accounts ORDER BY rowid");
+        using SqliteDataReader reader = command.ExecuteReader();
+        while (reader.Read())
+            users.Add(reader.GetString(0));
+        return users;
+    }
 
     /// <summary>The answer that a request got, and a hash of the fields that it had.</summary>
     public (string Fields, string Reply)? Reply(string uid, string request)
@@ -184,16 +189,6 @@ public sealed partial class Store : IDisposable
     private static T Parse<T>(string record) => JsonConvert.DeserializeObject<T>(record, Replacing)!;
 
     private static string Write(object record) => JsonConvert.SerializeObject(record);
-
-    private List<string> Texts(string sql)
-    {
-        List<string> texts = [];
-        using SqliteCommand command = Command(sql);
-        using SqliteDataReader reader = command.ExecuteReader();
-        while (reader.Read())
-            texts.Add(reader.GetString(0));
-        return texts;
-    }
 
     private string? Text(string sql, params object[] values)
     {

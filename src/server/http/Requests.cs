@@ -79,8 +79,8 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
             Privacy.DeleteWhatIsDue(store, calendar);
             return Json.From(signIn.Enter(body, caller));
         }
-        if (path == "RecogniseLogins")
-            return Json.From(signIn.Recognise(body, SealOf(request)));
+        if (path == "ProveServer")
+            return Json.From(tokens.Prove(body.Text("question"), SealOf(request)));
         if (path == "DeleteUser")
             return await DeleteUser(body);
         if (Operations.OfMatches.ContainsKey(path) || Operations.OfHosts.ContainsKey(path))

@@ -7,7 +7,7 @@ namespace Server;
 
 /// <summary>
 /// Four proofs of who asks: the login that the client keeps, the short-lived token it gets for it and sends with each request,
-/// the one that it shows a match host, and the match tokens that it signs with its own key.
+/// the one that it shows a match host, and the match tokens that it signs with its own key. And one of who answers.
 /// </summary>
 public sealed class Tokens(string key, TimeProvider clock)
 {
@@ -18,13 +18,28 @@ public sealed class Tokens(string key, TimeProvider clock)
     private readonly JsonWebTokenHandler handler = new() { MapInboundClaims = false };
     private readonly SymmetricSecurityKey ownKey = new(Convert.FromBase64String(key));
 
+    /// <summary>It follows from the other, so that every copy of the accounts has the same, however old it is.</summary>
+    private readonly ECParameters serverKey = new()
+    {
+        Curve = ECCurve.NamedCurves.nistP256, D = SHA256.HashData(Encoding.UTF8.GetBytes($"server {key}")),
+    };
+
     public static string NewSecret() => Convert.ToBase64String(RandomNumberGenerator.GetBytes(32));
 
     /// <summary>Only this is kept of a login.</summary>
     public static string Hash(string login) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
 
-    public static string Sign(string loginHash, string text) =>
-        Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(loginHash), Encoding.UTF8.GetBytes(text)));
+    /// <summary>By its key a game knows this server again, whatever its address and its certificate are.</summary>
+    /// <param name="seal">What the caller sees of this server himself, so that nobody else can pass the proof on as his.</param>
+    public object Prove(string question, string seal)
+    {
+        using var signer = ECDsa.Create(serverKey);
+        return new
+        {
+            key = signer.ExportSubjectPublicKeyInfo(),
+            proof = signer.SignData(Encoding.UTF8.GetBytes($"{question} {seal}"), HashAlgorithmName.SHA256),
+        };
+    }
 
     public string For(string user) => Make(new Dictionary<string, object> { ["sub"] = user });
 

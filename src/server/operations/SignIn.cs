@@ -20,7 +20,7 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
         caller = NetworkOf(caller);
         string? matchKey = body.OptionalText("matchKey", longest: 2000) is { } pem ? Tokens.ReadPublicKey(pem) : null;
         string login = body.OptionalText("login") ?? Tokens.NewSecret();
-        bool isNew = false;
+        bool isNew = false, hasClub = false;
         string user = store.Change(() =>
         {
             string? known = store.UserOfLogin(Tokens.Hash(login));
@@ -28,39 +28,17 @@ public sealed class SignIn(World world, Store store, Calendar calendar, Tokens t
                 throw new Refusal("This login is unknown here.", Refusal.NotSignedIn);
             isNew = known == null;
             known ??= Add(login, caller);
-            if (matchKey != null)
-            {
-                (Account account, Ledger ledger) = store.Read(known)!.Value;
-                ledger.MatchKey = matchKey;
-                store.Save(known, account, ledger);
-            }
+            (Account account, Ledger ledger) = store.Read(known)!.Value;
+            hasClub = account.Club.Name != "";
+            ledger.MatchKey = matchKey ?? ledger.MatchKey;
+            store.Save(known, account, ledger);
             return known;
         });
         // Whoever finds no room on the disk tries again and again, and has taken none.
         if (isNew)
             guestsOfHour.AddOrUpdate(caller, 1, static (_, guests) => guests + 1);
-        return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user) };
+        return new { uid = user, login, token = tokens.For(user), hostToken = tokens.ForHost(user), hasClub };
     }
-
-    /// <summary>
-    /// Tells a client which of its logins belongs here, before it shows one. Client and server both hash the question with what
-    /// they know of the login, so whoever doesn't know it learns nothing and can prove nothing.
-    /// </summary>
-    public object Recognise(Fields body, string seal)
-    {
-        string question = body.Text("question");
-        string[] asked = body.Texts("logins", most: 100);
-        string? login = store.Change(() =>
-        {
-            Dictionary<string, string> known = store.Logins().ToDictionary(login => Tokens.Sign(login, question));
-            string[] ours = [.. asked.Where(known.ContainsKey).Select(name => known[name])];
-            // Who was taken for a newcomer once may have left again before he founded another club.
-            return ours.FirstOrDefault(HasClub) ?? ours.FirstOrDefault();
-        });
-        return new { proof = login == null ? "" : Tokens.Sign(login, $"{question} {seal}") };
-    }
-
-    private bool HasClub(string login) => store.Read(store.UserOfLogin(login)!)!.Value.Account.Club.Name != "";
 
     /// <summary>With IPv6 every home has countless addresses, which share their first half.</summary>
     private static IPAddress NetworkOf(IPAddress caller)

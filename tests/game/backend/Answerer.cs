@@ -25,6 +25,9 @@ public sealed class Answerer : IDisposable
     /// <summary>Null breaks the connection.</summary>
     public Func<Request, (int Status, string Body)?> Answer { get; set; } = static _ => null;
 
+    /// <summary>Where an answer with a status of 307 leads.</summary>
+    public string Location { get; set; } = "";
+
     public void Say(string body, int status = 200) => Answer = _ => (status, body);
 
     public void Dispose() => listener.Stop();
@@ -58,7 +61,8 @@ public sealed class Answerer : IDisposable
             int length = Encoding.UTF8.GetByteCount(body);
             stream.Write(
                 Encoding.UTF8.GetBytes(
-                    $"HTTP/1.1 {status} Status\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n{body}"));
+                    $"HTTP/1.1 {status} Status\r\nLocation: {Location}\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n"
+                    + body));
         }
     }
 

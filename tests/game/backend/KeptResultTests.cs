@@ -89,6 +89,7 @@ public sealed class KeptResultTests : PlayingTest
         WaitFor(() => !OfflineMatchLoader.instance.IsReporting);
         Assert.Equal(before, Possessions);
 
+        Logins.Open(null);
         Logins.Keep(server.Address, login);
         Restart();
         ExpectOneReward(before);

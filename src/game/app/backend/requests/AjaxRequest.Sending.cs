@@ -31,7 +31,7 @@ public sealed partial class AjaxRequest
     public TimeSpan ServerPatience { get; init; } = ScenePatience ?? TimeSpan.FromMilliseconds(10_100);
 
     internal const int TokenRefused = 401;
-    private const int LargestReply = 32 * 1024 * 1024;
+    internal const int LargestReply = 32 * 1024 * 1024;
 
     private static readonly TimeSpan serviceTime = TimeSpan.FromSeconds(5);
     private static readonly Dictionary<string, string> noHeaders = [];
@@ -63,12 +63,14 @@ public sealed partial class AjaxRequest
     /// <summary>
     /// For what stands beside the operations: signing in, the switches, the echo. Without a body it is a GET.
     /// </summary>
-    public static Task<FinishedRequest> Ask(string path, OrderedDictionary<string, object?>? body = null)
+    /// <param name="line">In place of the one that all other requests share.</param>
+    public static Task<FinishedRequest> Ask(
+        string path, OrderedDictionary<string, object?>? body = null, HttpClient? line = null)
     {
         string address = ServerAddress + path;
         HttpRequestMessage message =
             body == null ? new HttpRequestMessage(HttpMethod.Get, address) : Post(address, Write(body), noHeaders);
-        return Send(message, serviceTime);
+        return Send(message, serviceTime, line);
     }
 
     private async Task<FinishedRequest> PostSigned(OrderedDictionary<string, object?> body, DataTitles title)
@@ -144,13 +146,13 @@ public sealed partial class AjaxRequest
     }
 
     /// <summary>The answer is read on the thread that it arrives on; the account is too long to be read within a frame.</summary>
-    private static async Task<FinishedRequest> Send(HttpRequestMessage message, TimeSpan patience)
+    private static async Task<FinishedRequest> Send(HttpRequestMessage message, TimeSpan patience, HttpClient? line = null)
     {
         Interlocked.Increment(ref waiting);
         try
         {
             using var limit = new CancellationTokenSource(patience);
-            using HttpResponseMessage response = await http.SendAsync(message, limit.Token).ConfigureAwait(false);
+            using HttpResponseMessage response = await (line ?? http).SendAsync(message, limit.Token).ConfigureAwait(false);
             string body = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false);
             string? error = response.IsSuccessStatusCode ? null : $"The server answered with {response.StatusCode}.";
             return new FinishedRequest((int)response.StatusCode, body, error);

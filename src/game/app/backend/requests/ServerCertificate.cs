@@ -1,6 +1,5 @@
 using System.Net.Security;
 using System.Security.Cryptography;
-using System.Security.Cryptography.X509Certificates;
 
 namespace Zavo;
 
@@ -13,31 +12,21 @@ public static class ServerCertificate
     /// <summary>SHA-256 in hexadecimal digits; empty when an authority vouches.</summary>
     public static string Fingerprint { get; set; } = "";
 
-    /// <summary>Connections outlive the match too.</summary>
-    [OutlivesMatch]
-    private static string vouchedFor = "";
-
-    /// <summary>The fingerprint of the certificate that the server has shown, however it is known.</summary>
-    public static string Shown => Fingerprint == "" ? vouchedFor : Fingerprint.ToUpperInvariant();
-
     /// <summary>The server is mostly on this machine, which no proxy leads to.</summary>
-    public static SocketsHttpHandler MakeHandler() => new()
+    /// <param name="tellShown">Hears the fingerprint of each certificate that is shown.</param>
+    public static SocketsHttpHandler MakeHandler(Action<string>? tellShown = null) => new()
     {
         UseProxy = false,
         SslOptions = new SslClientAuthenticationOptions
         {
-            RemoteCertificateValidationCallback = static (_, certificate, _, errors) => IsTrusted(certificate, errors),
+            RemoteCertificateValidationCallback = (_, certificate, _, errors) =>
+            {
+                string shown = certificate?.GetCertHashString(HashAlgorithmName.SHA256) ?? "";
+                tellShown?.Invoke(shown);
+                return Fingerprint == ""
+                    ? errors == SslPolicyErrors.None
+                    : Fingerprint.Equals(shown, StringComparison.OrdinalIgnoreCase);
+            },
         },
     };
-
-    private static bool IsTrusted(X509Certificate? certificate, SslPolicyErrors errors)
-    {
-        string shown = certificate?.GetCertHashString(HashAlgorithmName.SHA256) ?? "";
-        if (Fingerprint != "")
-            return Fingerprint.Equals(shown, StringComparison.OrdinalIgnoreCase);
-        if (errors != SslPolicyErrors.None)
-            return false;
-        vouchedFor = shown;
-        return true;
-    }
 }

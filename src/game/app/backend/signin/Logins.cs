@@ -1,12 +1,15 @@
 namespace Zavo;
 
 /// <summary>
-/// The keys to the clubs of this machine, by server, in a file of their own. A server on a network stands there twice, by its
-/// address and by its certificate's fingerprint. None is ever replaced or removed: a server that doesn't know one today may be
+/// The keys to the clubs of this machine, by server, in a file of their own. A server that has proved who it is stands there
+/// twice, by its own key and by its address. None is ever replaced or removed: a server that doesn't know one today may be
 /// another server at the same address. Without a file (tests) they live in memory only.
 /// </summary>
 public static class Logins
 {
+    /// <summary>How the name of a server begins that is known by its own key.</summary>
+    public const string OfKey = "key ";
+
     /// <summary>What the file lacks, by server. A full disk may have room again at the next try.</summary>
     private static readonly Dictionary<string, string> unwritten = [];
 
@@ -26,11 +29,12 @@ public static class Logins
         return [.. byServer.GetValueOrDefault(server) ?? []];
     }
 
-    /// <summary>The keys to all clubs but those of this server.</summary>
-    public static IReadOnlyList<string> ForAllBut(string server)
+    /// <summary>Those that the server with these names may see: none that is known to belong to another one's key.</summary>
+    public static IReadOnlyList<string> ToShow(params string[] names)
     {
         ReadFile();
-        return [.. byServer.Where(entry => entry.Key != server).SelectMany(static entry => entry.Value)];
+        var others = byServer.Where(entry => entry.Key.StartsWith(OfKey) && !names.Contains(entry.Key));
+        return [.. names.SelectMany(For).Except(others.SelectMany(static entry => entry.Value))];
     }
 
     /// <summary>False when it could not be written yet.</summary>

@@ -9,14 +9,12 @@ namespace Zavo;
 /// </summary>
 public sealed class SignInService
 {
-    /// <summary>Where earlier versions kept the one login they had.</summary>
-    private const string OldLoginSetting = "guestLogin";
-
     /// <summary>The server of this process, which has another port at each start.</summary>
     private const string BuiltInName = "built-in";
 
-    private const int UnknownLogin = 401, NotOffered = 404, MostAskedFor = 100;
+    private const int UnknownLogin = 401, LongestLogin = 100;
 
+    private string ownLogin = "";
     private bool wantsNewGuest;
 
     public static SignInService Instance { get; set; } = new();
@@ -34,33 +32,28 @@ public sealed class SignInService
 
     public event Action? StateChanged;
 
-    /// <summary>Either may change, its address or its certificate.</summary>
-    private string[] ServerNames => BuiltIn != null ? [BuiltInName]
-        : IsOnNetwork ? [AjaxRequest.ServerAddress, ServerCertificate.Shown]
-        : [AjaxRequest.ServerAddress];
-
-    private static bool IsOnNetwork => AjaxRequest.ServerAddress.StartsWith("https:");
-
     /// <summary>Brings back the guest of this machine, or makes a new one. The token is a fresh one each time.</summary>
     public async Task<string> RequestToken()
     {
-        FinishedRequest? known = await EnterAsKnownGuest();
+        (string server, string address, string certificate) =
+            BuiltIn == null ? await AskWhoAnswers() : (BuiltInName, BuiltInName, "");
+        FinishedRequest? known = wantsNewGuest ? null : await EnterAsKnownGuest(Logins.ToShow(server, address, certificate));
+        // His club is on the screen, and would be another all at once.
+        if (known == null && CurrentUser != null && BuiltIn == null)
+            throw new SignInException("The server doesn't know the player any more.", words: "club-unknown-to-server");
         FinishedRequest answer = known ?? await Enter("");
         string? user = (string?)answer.Reply?["uid"], token = (string?)answer.Reply?["token"], kept =
             (string?)answer.Reply?["login"];
-        if (answer.HasFailed || user == null || token == null || kept == null)
+        // A stranger's may be longer. The next server at his address could not read it, and would let nobody in.
+        if (answer.HasFailed || user == null || token == null || kept is not { Length: > 0 and <= LongestLogin })
             throw NotLetIn(answer);
 
-        string[] names = ServerNames;
-        IsClubMissing |= known == null && !wantsNewGuest && names.Any(static name => Logins.For(name).Count > 0)
+        IsClubMissing |= known == null && !wantsNewGuest && Logins.For(server).Concat(Logins.For(address)).Any()
             && BuiltIn is null or { HasNewFile: true };
-        wantsNewGuest = false;
+        (wantsNewGuest, ownLogin) = (false, kept);
         HostToken = (string?)answer.Reply?["hostToken"] ?? "";
-        bool isKept = true;
-        foreach (string name in names)
-            isKept &= Logins.Keep(name, kept);
-        if (isKept && kept == Settings.GetText(OldLoginSetting))
-            Settings.Delete(OldLoginSetting);
+        Logins.Keep(server, kept);
+        Logins.Keep(address, kept);
         BuiltIn?.KeepOwnGuest(user);
         // A fresh token for the same user takes nothing from him, his games account included.
         if (CurrentUser?.UserId != user)
@@ -95,59 +88,53 @@ public sealed class SignInService
         Become(null);
     }
 
-    /// <summary>None when the server knows no guest of this machine.</summary>
-    private async Task<FinishedRequest?> EnterAsKnownGuest()
+    /// <summary>None when the server knows no guest of this machine. Who is signed in stays who he is.</summary>
+    private async Task<FinishedRequest?> EnterAsKnownGuest(IEnumerable<string> logins)
     {
-        if (wantsNewGuest)
-            return null;
-        foreach (string? login in BuiltIn == null ? [await AskForKnownLogin()] : LoginsOf(BuiltIn))
+        FinishedRequest? newcomer = null;
+        foreach (string login in logins.Where(login => CurrentUser == null || login == ownLogin))
         {
-            if (!string.IsNullOrEmpty(login) && await Enter(login) is { Status: not UnknownLogin } answer)
+            FinishedRequest answer = await Enter(login);
+            if (answer.Status == UnknownLogin)
+                continue;
+            // Who was taken for a newcomer once may have a club all the same.
+            if (answer.Reply?["hasClub"] is not JValue { Value: false })
                 return answer;
+            newcomer ??= answer;
         }
-        return null;
-    }
-
-    private static IEnumerable<string?> LoginsOf(BuiltInServer builtIn)
-    {
-        foreach (string login in Logins.For(BuiltInName))
-            yield return login;
-        yield return Settings.GetText(OldLoginSetting);
-        yield return builtIn.TakeUpOwnGuest();
+        return newcomer ?? (BuiltIn?.TakeUpOwnGuest() is { } own ? await Enter(own) : null);
     }
 
     /// <summary>
-    /// Any server may answer at an address, also at an old friend's. So it has to prove that it knows one of this machine's
-    /// logins before it is shown that one, and learns nothing of the others. The proof holds for its own certificate or port, so
-    /// that no stranger can fetch it from the right server.
+    /// Any server may answer at an address, also at an old friend's. So it has to prove by a key of its own who it is, before it
+    /// is shown a login. It signs its certificate or port too, so that no stranger can fetch the proof from the right server.
+    /// Where the proof doesn't fit, as through a forwarded port, it is known by its address.
     /// </summary>
-    private async Task<string?> AskForKnownLogin()
+    private static async Task<(string Server, string Address, string Certificate)> AskWhoAnswers()
     {
-        string[] logins =
-        [
-            .. ServerNames.SelectMany(Logins.For).Concat(Logins.ForAllBut(BuiltInName)).Append(Settings.GetText(OldLoginSetting))
-                .Where(static login => login != "").Distinct().Take(MostAskedFor),
-        ];
-        // Also without any: who founds a club on a server that can't be asked would be shut out of it when his token runs out.
-        string question = RandomNumberGenerator.GetHexString(64);
-        FinishedRequest answer = await AjaxRequest.Ask("RecogniseLogins", new()
-        {
-            ["question"] = question, ["logins"] = logins.Select(login => Sign(login, question)),
-        });
-        if (answer.Status == NotOffered)
-            throw new SignInException("The game server is older than this game.", words: "server-is-older");
+        string address = AjaxRequest.ServerAddress, question = RandomNumberGenerator.GetHexString(64);
+        string seal = $"{new Uri(address).Port}";
+        SocketsHttpHandler handler = ServerCertificate.MakeHandler(shown => seal = shown);
+        // A stranger could else have the game itself ask the right server.
+        handler.AllowAutoRedirect = false;
+        using var line = new HttpClient(handler) { MaxResponseContentBufferSize = AjaxRequest.LargestReply };
+        FinishedRequest answer = await AjaxRequest.Ask("ProveServer", new() { ["question"] = question }, line);
         if (answer.HasFailed)
             throw NotLetIn(answer);
-        string seal = IsOnNetwork ? ServerCertificate.Shown : $"{new Uri(AjaxRequest.ServerAddress).Port}";
-        string? proof = answer.Reply!["proof"]?.ToString();
-        return logins.FirstOrDefault(login => proof == Sign(login, $"{question} {seal}"));
-    }
-
-    /// <summary>The server keeps only a hash of the login, so both sign with that.</summary>
-    private static string Sign(string login, string text)
-    {
-        string known = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(login)));
-        return Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(known), Encoding.UTF8.GetBytes(text)));
+        try
+        {
+            byte[] key = Convert.FromBase64String($"{answer.Reply!["key"]}");
+            byte[] proof = Convert.FromBase64String($"{answer.Reply["proof"]}");
+            using var signer = ECDsa.Create();
+            signer.ImportSubjectPublicKeyInfo(key, out _);
+            bool fits = signer.VerifyData(Encoding.UTF8.GetBytes($"{question} {seal}"), proof, HashAlgorithmName.SHA256);
+            return (fits ? Logins.OfKey + Convert.ToHexString(SHA256.HashData(key)) : address, address, seal);
+        }
+        catch (Exception unreadable)
+            when (unreadable is FormatException or CryptographicException or PlatformNotSupportedException)
+        {
+            throw NotLetIn(answer);
+        }
     }
 
     private static async Task<FinishedRequest> Enter(string login)
