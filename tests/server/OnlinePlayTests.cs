@@ -200,6 +200,7 @@ public sealed class OnlinePlayTests : IDisposable
             string shown = "";
             using var http = new HttpClient(new HttpClientHandler
             {
+                UseProxy = false,
                 ServerCertificateCustomValidationCallback = (_, certificate, _, _) =>
                     (shown = certificate!.GetCertHashString(HashAlgorithmName.SHA256)) != "",
             });
