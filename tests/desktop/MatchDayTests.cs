@@ -73,7 +73,14 @@ public sealed class MatchDayTests : ShownClub
         float stopped = SeController.instance.time;
         driver.Wait(1);
         Assert.Equal(stopped, SeController.instance.time);
-        Press(driver, "PlayOn");
+        // The pause of whoever looks away opens below the question.
+        driver.Press(Key.Left);
+        driver.Press(Key.Right);
+        Application.SetFocus(false);
+        driver.Wait(1);
+        Application.SetFocus(true);
+        for (int answered = 0; answered < 2; answered++, driver.Wait(1))
+            driver.Press(Key.Enter);
         Assert.True(SeController.instance.time > stopped);
 
         GoBack(driver);
