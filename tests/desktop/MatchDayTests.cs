@@ -182,6 +182,11 @@ public sealed class MatchDayTests : ShownClub
         MatchDriving.Handover.GiveBack();
         SubstitutionsScene.Open(driver);
         driver.Wait(2.7);
+        driver.Press(Key.Escape);
+        driver.Wait(1);
+        Assert.False(driver.Sees("PlayMatchBtn"));
+        SubstitutionsScene.Open(driver);
+        driver.Wait(2.7);
         int substitute = Enumerable.Range(11, 5).First(slot => (Account.Players[saved[slot]].PlayerData.Position & 1) == 0);
         SubstitutionsScene.Swap(driver, substitute, 10);
         driver.Press("PlayMatchBtn");
