@@ -73,7 +73,14 @@ public sealed class MatchDayTests : ShownClub
         float stopped = SeController.instance.time;
         driver.Wait(1);
         Assert.Equal(stopped, SeController.instance.time);
-        Press(driver, "PlayOn");
+        // The pause of whoever looks away opens below the question.
+        driver.Press(Key.Left);
+        driver.Press(Key.Right);
+        Application.SetFocus(false);
+        driver.Wait(1);
+        Application.SetFocus(true);
+        for (int answered = 0; answered < 2; answered++, driver.Wait(1))
+            driver.Press(Key.Enter);
         Assert.True(SeController.instance.time > stopped);
 
         GoBack(driver);
@@ -173,6 +180,11 @@ public sealed class MatchDayTests : ShownClub
         WaitFor(driver, static () => ZavoController.Instance.IsMatchScene());
         driver.ReachKickOff();
         MatchDriving.Handover.GiveBack();
+        SubstitutionsScene.Open(driver);
+        driver.Wait(2.7);
+        driver.Press(Key.Escape);
+        driver.Wait(1);
+        Assert.False(driver.Sees("PlayMatchBtn"));
         SubstitutionsScene.Open(driver);
         driver.Wait(2.7);
         int substitute = Enumerable.Range(11, 5).First(slot => (Account.Players[saved[slot]].PlayerData.Position & 1) == 0);

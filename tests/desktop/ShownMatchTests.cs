@@ -254,9 +254,11 @@ public sealed class ShownMatchTests(ITestOutputHelper output) : IDisposable
         Vector3 eye = Camera.Main!.Object.Position;
         shown.Wait(1);
         Assert.Equal(eye, Camera.Main.Object.Position);
+        Assert.False(Application.KeepsScreenAwake);
         Scene.PauseResumeMatch(false);
         shown.Wait(1);
         Assert.NotEqual(eye, Camera.Main.Object.Position);
+        Assert.True(Application.KeepsScreenAwake);
     }
 
     [Fact]

@@ -19,7 +19,8 @@ public sealed class OnlinePlayTests : IDisposable
         (Player first, Player second, Player third) = (server.NewPlayer(), server.NewPlayer(), server.NewPlayer());
         Assert.Equal("MatchmakingQueued", Ticket(Search(first, out string firstTicket))["Status"]);
         Search(second, out string secondTicket);
-        Assert.Equal("MatchmakingSearching", Ticket(Ask(first, firstTicket))["Status"]);
+        JToken paired = Ticket(Ask(first, firstTicket));
+        Assert.Equal(("MatchmakingSearching", "AnyHost"), ((string?)paired["Status"], (string?)paired["WaitsFor"]));
 
         Register(first, "match 1", port: 1600);
         JToken found = Ticket(Ask(first, firstTicket)), same = Ticket(Ask(second, secondTicket));
@@ -200,6 +201,7 @@ public sealed class OnlinePlayTests : IDisposable
             string shown = "";
             using var http = new HttpClient(new HttpClientHandler
             {
+                UseProxy = false,
                 ServerCertificateCustomValidationCallback = (_, certificate, _, _) =>
                     (shown = certificate!.GetCertHashString(HashAlgorithmName.SHA256)) != "",
             });

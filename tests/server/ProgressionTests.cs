@@ -235,6 +235,7 @@ public class ProgressionTests
         player.Do("GroupAPI", new { method = "JOIN", groupId = "SUNDAY" });
         JToken[] before = Members();
         Assert.Equal(7, before[^1]["TotalPoints"]);
+        Assert.Contains(before.SkipLast(1), static rival => (int)rival["TotalPoints"]! > 0);
 
         server.Clock.Pass(TimeSpan.FromDays(28));
         player = server.Return(player);

@@ -174,6 +174,7 @@ public sealed class Matchmaking(TimeProvider clock)
         {
             TicketState.Waiting => "Opponent",
             TicketState.Paired when IsHostBusy => "Host",
+            TicketState.Paired when hosts.TrueForAll(static host => host.IsLocal) => "AnyHost",
             _ => null,
         },
         StartTime = ticket.Since.ToString("O"),

@@ -215,6 +215,25 @@ public sealed class SteeringTests : IDisposable
         AssertObeys();
     }
 
+    /// <summary>Before a long ball comes down he is up again, so only the moment itself tells that he is on the ground.</summary>
+    [Fact]
+    public void Nobody_is_led_out_of_a_slide()
+    {
+        Until(() => !Hands.HasBall && Hands.Steered?.IsAbleToTackle(game.Time - ME.Match.SimTime) == true
+            && game.Match.currentState is
+            {
+                teamInPlay: TeamID.AWAY, nextTeamVal: TeamID.AWAY, nextEngineStateVal: engineStates.PLAYER_IN_CONTROL
+            } flight
+            && game.Time > flight.time + 0.11f && flight.nextStateTime > game.Time + 0.7f, PassOn);
+        cPlayer slider = Hands.Steered!;
+        slider.SlideInVainMidState();
+        slider.GetIndySectionAtTime(game.Time - ME.Match.SimTime).endTime = game.Time + 0.6f;
+        game.Match.PlayOnFromRunOf(slider);
+        Hands.Push(Ahead);
+        Wait(0.5f);
+        Assert.Equal(indyTypes.SLIDING, slider.getIndyType(game.Time - ME.Match.SimTime));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -64,13 +64,23 @@ public sealed class DataPackTests : PlayingTest
     }
 
     [Fact]
-    public void A_club_keeps_its_last_pack_and_leaves_the_others_theirs()
+    public void A_club_keeps_its_last_pack_and_takes_none_from_another()
     {
-        Keep("");
-        ClubSettings.Set("datapackID", 3);
-        DataPackDownloader.CacheDownloadedDataPack(3, []);
-        DataPackDownloader.CacheDownloadedDataPack(4, []);
-        Assert.Equal([false, true, true], new[] { 3, 4, Pack }.Select(DataPackDownloader.IsPackCached));
+        string common = Path.Combine(Application.DataFolder, "DataPacks");
+        File.WriteAllText(Path.Combine(common, $"{Pack}.json"), "of an earlier version");
+        SignInService ours = SignInService.Instance;
+        Assert.True(DataPackDownloader.IsPackCached(Pack));
+        DataPackDownloader.CacheDownloadedDataPack(Pack, [1]);
+
+        SignInService.Instance = new SignInService();
+        DataPackDownloader.CacheDownloadedDataPack(Pack, [2]);
+        DataPackDownloader.CacheDownloadedDataPack(Pack + 1, [3]);
+
+        SignInService.Instance = ours;
+        Assert.Equal([1], File.ReadAllBytes(DataPackDownloader.GetPackFilePath(Pack)));
+        DataPackDownloader.CacheDownloadedDataPack(Pack + 2, [4]);
+        Assert.Equal(["3", "4"], Directory.GetFiles(common, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetDirectoryName(file) != common).Select(static file => $"{File.ReadAllBytes(file)[0]}").Order());
     }
 
     private static void Keep(string pack) => File.WriteAllText(DataPackDownloader.GetPackFilePath(Pack), pack);

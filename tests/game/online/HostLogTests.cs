@@ -9,11 +9,13 @@ public sealed class HostLogTests : Fresh
     {
         (TextWriter console, TextWriter errors, string folder) = (Console.Out, Console.Error, Application.DataFolder);
         Application.DataFolder = Directory.CreateTempSubdirectory().FullName;
+        TextWriter? current = null;
         try
         {
             for (int match = 1; match <= 3; match++)
             {
                 HostLog.SetServerLog(1600);
+                current = Console.Out;
                 Console.WriteLine($"match {match}");
                 Console.SetOut(console);
                 Console.SetError(errors);
@@ -27,6 +29,8 @@ public sealed class HostLogTests : Fresh
         {
             Console.SetOut(console);
             Console.SetError(errors);
+            // Windows deletes no file that is still open.
+            current?.Dispose();
             Directory.Delete(Application.DataFolder, recursive: true);
             Application.DataFolder = folder;
         }
@@ -35,6 +39,8 @@ public sealed class HostLogTests : Fresh
     [Fact]
     public void A_full_disk_keeps_no_log_from_being_closed()
     {
+        if (!OperatingSystem.IsLinux())
+            return;
         var log = new MessageWriter(new StreamWriter("/dev/full") { AutoFlush = true });
         log.WriteLine("lost");
         log.Dispose();

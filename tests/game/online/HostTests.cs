@@ -65,6 +65,37 @@ public class HostTests : Fresh
         Assert.False(first.IsClosed || second.IsClosed);
     }
 
+    /// <summary>An old file may also name an old address.</summary>
+    [Fact]
+    public void A_host_that_is_not_taken_says_so_once_where_it_was_started()
+    {
+        using var terminal = new StringWriter();
+        (TextWriter console, TextWriter errors, string folder) = (Console.Out, Console.Error, Application.DataFolder);
+        (HostSettings right, HostRegistration host) = (HostSettings.Current, FleetServerConnect.instance!.Registration);
+        Application.DataFolder = server.Folder;
+        Console.SetError(terminal);
+        try
+        {
+            HostLog.SetServerLog(1600);
+            foreach (string secret in (string[])[right.Secret, "old", "old", right.Secret])
+            {
+                HostSettings.Current = right with { Secret = secret };
+                Task telling = host.Refresh();
+                WaitFor(() => telling.IsCompleted);
+            }
+        }
+        finally
+        {
+            Console.Out.Dispose();
+            Console.SetOut(console);
+            Console.SetError(errors);
+            Application.DataFolder = folder;
+        }
+        string[] told = terminal.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
+        Assert.Equal(2, told.Length);
+        Assert.EndsWith("This match host is not known here.", told[0]);
+    }
+
     public static IEnumerable<object[]> Matches => Enumerable.Range(1, 3).Select(static match => new object[] { match });
 
     [Theory]

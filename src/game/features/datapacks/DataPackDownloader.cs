@@ -19,9 +19,18 @@ public static class DataPackDownloader
     public static bool StartsWithPremiumPack =>
         ClubSettings.GetInt(ChosenPackSetting, NoPack) == NoPack && ClubSettings.GetInt(PremiumPackSetting, 1) == 1;
 
-    private static string CacheFolder => Application.DataFolder + DataPackCachePath;
+    private static string CommonFolder => Application.DataFolder + DataPackCachePath;
 
-    public static string GetPackFilePath(int packId) => $"{CacheFolder}/{packId}.json";
+    /// <summary>Each server has packs of its own. It also names the club, and must not choose a folder by that.</summary>
+    private static string CacheFolder =>
+        $"{CommonFolder}/club {Uri.EscapeDataString(SignInService.Instance.CurrentUser?.UserId ?? "")}";
+
+    /// <summary>Earlier versions kept the packs of all clubs together, where they still are.</summary>
+    public static string GetPackFilePath(int packId)
+    {
+        string own = $"{CacheFolder}/{packId}.json", common = $"{CommonFolder}/{packId}.json";
+        return File.Exists(common) && !File.Exists(own) ? common : own;
+    }
 
     public static bool IsPackCached(int packId) => File.Exists(GetPackFilePath(packId));
 
@@ -55,19 +64,18 @@ public static class DataPackDownloader
         ModalController.Instance.HideSpinnerWithoutTask();
     }
 
-    /// <summary>Only the last pack of each club is kept.</summary>
+    /// <summary>Only the club's last pack is kept.</summary>
     public static void CacheDownloadedDataPack(int packId, byte[] bytes)
     {
         ClearDataPacksCache();
         CreateCacheDirectory();
-        TryOnDisk(() => File.WriteAllBytes(GetPackFilePath(packId), bytes));
+        TryOnDisk(() => File.WriteAllBytes($"{CacheFolder}/{packId}.json", bytes));
     }
 
     public static void ClearDataPacksCache()
     {
-        int last = ClubSettings.GetInt(ChosenPackSetting, NoPack);
-        if (IsPackCached(last))
-            TryOnDisk(() => File.Delete(GetPackFilePath(last)));
+        if (Directory.Exists(CacheFolder))
+            TryOnDisk(static () => Directory.Delete(CacheFolder, recursive: true));
     }
 
     public static void CreateCacheDirectory() => TryOnDisk(static () => Directory.CreateDirectory(CacheFolder));

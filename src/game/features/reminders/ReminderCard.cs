@@ -5,8 +5,12 @@ internal sealed class ReminderCard : Card
 {
     private const float Seconds = 6;
 
+    private readonly Reminder reminder;
+    private float seen;
+
     public ReminderCard(Reminder reminder)
     {
+        this.reminder = reminder;
         // Below the adverts are the dots that count them.
         (Name, Fill, Edge, Gap, Gather, Margin) = ($"{reminder.ID}", Look.Raised, Look.Information, 4, 0.5f, (0, 0, 0, 40));
         Content =
@@ -24,6 +28,16 @@ internal sealed class ReminderCard : Card
     protected override void OnOpened()
     {
         this.Arrive();
-        Tween.Delay(this, Seconds, () => this.FadeTo(0).Then(Destroy));
+        Add(new EveryFrame(Age));
+    }
+
+    /// <summary>A greeting may cover it, and what it tells of may be done meanwhile.</summary>
+    private void Age()
+    {
+        if (seen >= Seconds || !ZavoController.Instance.IsRestingAtHome)
+            return;
+        seen = NotificationController.IsStillTrue(reminder.ID) ? seen + Clock.RealDelta : Seconds;
+        if (seen >= Seconds)
+            this.FadeTo(0).Then(Destroy);
     }
 }

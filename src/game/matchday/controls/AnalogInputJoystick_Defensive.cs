@@ -60,7 +60,7 @@ public sealed class AnalogInputJoystick_Defensive(Stick widget) : AnalogStick(wi
         bool isInPlay = !Scene.ShouldControlsBeHidden()
             && Controls.Actions.CurrentActionState == AnalogInputActions.ActionState.OpenPlay;
         defender.ShowDirectionArrow(isInPlay);
-        if (!isInPlay || defender.getIndyType(Scene.time - ME.Match.SimTime) == indyTypes.FALLING)
+        if (!isInPlay || defender.getIndyType(Scene.time - ME.Match.SimTime) is indyTypes.FALLING or indyTypes.SLIDING)
             return;
 
         Vector2 direction = StickDirection;

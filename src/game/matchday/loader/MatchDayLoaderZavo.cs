@@ -242,7 +242,9 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
     {
         if (Input.WasPressed(PadButton.Back))
             return;
-        if (Scene.matchPaused)
+        if (Scene.tacticsOpen)
+            events.Emit(new TacticsClose(false, false, false));
+        else if (Scene.matchPaused)
             MatchOverlayLayout.PauseOrResume();
         else if (!InterfaceHost.UsesPad)
             AskToLeave();

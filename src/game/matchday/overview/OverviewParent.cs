@@ -91,11 +91,11 @@ public sealed class OverviewParent(OverviewLayout layout) : HudComponent
     {
         bool opens = open && !isOpen();
         (menu.Opacity, menu.Interactable, menu.IgnoresPointer, menu.IsModal) = (open ? 1 : 0, open, !open, open);
-        if (opens)
-            layout.BringFiguresUpToDate();
-        // Or the focus would be where it was before the kick-off, on a button at the edge.
-        if (opens && InterfaceHost.ShowsFocus)
-            layout.ResumeButton.Focus();
+        if (!opens)
+            return;
+        layout.BringFiguresUpToDate();
+        // Or the focus would be where it was before the kick-off, on a button at the edge. A question may lie over the menu.
+        InterfaceHost.GoOnAt(layout.ResumeButton);
     }
 
     private void Show(Text figure, int value)

@@ -108,6 +108,7 @@ public sealed class PreMatchScreen : BaseScreenUI
         {
             (MatchmakingStatus.COMPLETED, _) => "online-connecting",
             (MatchmakingStatus.PLACING, "Host") => "online-host-busy",
+            (MatchmakingStatus.PLACING, "AnyHost") => "online-host-missing",
             (MatchmakingStatus.PLACING, "") => "online-placing",
             _ => "online-searching",
         }));

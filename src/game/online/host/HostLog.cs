@@ -7,11 +7,15 @@ public static class HostLog
 {
     [ME.OutlivesMatch] private static TextWriter? writer;
 
+    /// <summary>Where whoever has started the host looks. None if all is told there.</summary>
+    [field: ME.OutlivesMatch] public static TextWriter? Terminal { get; private set; }
+
     public static string FolderFor(int port) => Path.Combine(Application.DataFolder, "ServerLogs", $"{port}");
 
     /// <summary>From here on the console's lines go there.</summary>
     public static (string Log, string Errors) SetServerLog(int port)
     {
+        Terminal = Console.Error;
         string folder = FolderFor(port);
         string log = Path.Combine(folder, "gameSessionLogs.txt"), errors = Path.Combine(folder, "gameSessionLogs_Error.txt");
         Redirect(log, "---Setup log file ");

@@ -6,12 +6,14 @@ namespace Zavo;
 public sealed class HostRegistration : Component
 {
     private const float PauseSeconds = 2;
+    private const string Taken = "The game server takes this host.";
 
     /// <summary>New for each match.</summary>
     private readonly string session = Guid.NewGuid().ToString("N");
 
     private Dictionary<string, string> players = [];
     private string? matchKey;
+    private string toldOnTerminal = Taken;
 
     /// <summary>A host that is taken gets no further players.</summary>
     public bool IsTaken { get; set; }
@@ -38,9 +40,13 @@ public sealed class HostRegistration : Component
         });
         if (answer.HasFailed)
         {
-            Debug.LogWarning($"The game server does not take this host: {answer.Refusal ?? answer.Error}");
+            string trouble = "The game server does not take this host, perhaps because its "
+                + $"{HostSettings.ServersFile} is an old one: {answer.Refusal ?? answer.Error}";
+            Debug.LogWarning(trouble);
+            TellOnTerminal(trouble);
             return;
         }
+        TellOnTerminal(Taken);
         // By its clock the host's word is signed.
         CustomerDataController.Instance.UpdateTimerData(answer.Reply!);
         if (answer.Reply!["players"] is JArray sent)
@@ -49,6 +55,14 @@ public sealed class HostRegistration : Component
     }
 
     protected override void OnStart() => StartRoutine(GoOn());
+
+    private void TellOnTerminal(string words)
+    {
+        if (words == toldOnTerminal)
+            return;
+        toldOnTerminal = words;
+        HostLog.Terminal?.WriteLine(words);
+    }
 
     /// <summary>Players may be sent here at once, and to the port that is told first.</summary>
     private IEnumerable<Wait> GoOn()

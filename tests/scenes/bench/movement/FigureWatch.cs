@@ -50,10 +50,12 @@ internal sealed class FigureWatch(AnimationPlayerNode node, MovementTable table,
         float off = Vector3.Distance(drawn, simulated);
         // Whom a press has taken from his clip far from his simulated place runs back there.
         bool isOnWayBack = off < offBefore && time < steeredAt + LongestWayBack;
+        // Half a frame more, or rounding would decide about the last one.
+        bool isSettling = time <= steeredAt + SettlingSeconds + FrameSeconds / 2;
         offBefore = off;
         if (isOnPath)
             table.OffOnPath.Add(off, where);
-        else if (off > 0.001f && time > steeredAt + SettlingSeconds && !isOnWayBack)
+        else if (off > 0.001f && !isSettling && !isOnWayBack)
             table.OffElsewhere.Add(off, where);
         (string joint, float degrees, float limit) = ClipFaults.Joints(Skeleton.Pose)
             .MaxBy(static one => one.Degrees - one.Limit);

@@ -44,7 +44,7 @@ public partial class SeController
             Hub.events.Emit(new MatchPause(false, false));
             yield break;
         }
-        (matchPausing, matchPaused, Application.KeepsScreenAwake) = (false, true, false);
+        (matchPausing, matchPaused) = (false, true);
         matchAudio?.SoundPause();
         if (!InQuickMatch && !inEditMode && !IsFastForwardShown && currentView != MatchView.Tactics)
             ShowStatsOverlay();
@@ -55,7 +55,7 @@ public partial class SeController
     {
         if (matchPausing)
             return;
-        (matchPaused, matchRunning, tacticsOpen, Application.KeepsScreenAwake) = (false, true, false, true);
+        (matchPaused, matchRunning, tacticsOpen) = (false, true, false);
         if (matchAudio is { soundEnabled: true })
             matchAudio.SoundUnPause();
         if (!InQuickMatch && !inEditMode && !IsFastForwardShown)

@@ -50,6 +50,7 @@ public partial class SeController
         // Whoever holds the match from within a staged scene, to be asked something, misses nothing of that either.
         bool isHeld = IsCutscenePlaying ? manualPaused : matchPaused && !inEditMode && currentView != MatchView.Tactics;
         Clock.Scale = isHeld ? 0 : 1;
+        Application.KeepsScreenAwake = !matchPaused && !manualPaused;
         if (Pages.ReadsDeveloperKeys)
             UpdateDebugOSD();
         deltaTime *= timeScaleVal * eventTimeScale;

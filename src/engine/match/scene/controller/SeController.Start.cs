@@ -23,7 +23,7 @@ public partial class SeController
         AverageTimeTaker.ResetData();
         ValidateHub();
         (localPos, localEuler, localScale) = (Object.LocalPosition, Object.LocalEulerDegrees, Object.LocalScale);
-        (Application.TargetFrameRate, Application.KeepsScreenAwake) = (Hub.GetTargetFramerate(), true);
+        Application.TargetFrameRate = Hub.GetTargetFramerate();
         StoredPreferences.ReadHighlightMode(speedLevel);
         NUM_PLAYERS = 16;
         matchCanvas = Scenes.Find(CanvasName);

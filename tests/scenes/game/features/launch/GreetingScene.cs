@@ -88,6 +88,7 @@ public sealed class GreetingScene : ClubScene
                 PlayerID = trainee.PlayerID, AbilityID = 4, DrillState = 1, DrillCompleteTime = now + 200_000,
             });
             WaitFor(driver, () => driver.Sees("ShopProductAdModal"));
+            driver.Wait(6);
             Press(driver, "CloseButton");
             driver.Expect(driver.Read(DrillIsOver) == Translation.GetText("push-trainingcomplete-title"), "it is told");
         });
