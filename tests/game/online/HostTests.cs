@@ -74,9 +74,10 @@ public class HostTests : Fresh
         (HostSettings right, HostRegistration host) = (HostSettings.Current, FleetServerConnect.instance!.Registration);
         Application.DataFolder = server.Folder;
         Console.SetError(terminal);
+        string log = "";
         try
         {
-            HostLog.SetServerLog(1600);
+            (log, _) = HostLog.SetServerLog(1600);
             foreach (string secret in (string[])[right.Secret, "old", "old", right.Secret])
             {
                 HostSettings.Current = right with { Secret = secret };
@@ -94,6 +95,7 @@ public class HostTests : Fresh
         string[] told = terminal.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
         Assert.Equal(2, told.Length);
         Assert.EndsWith("This match host is not known here.", told[0]);
+        Assert.Single(File.ReadLines(log), line => line.EndsWith(told[0]));
     }
 
     public static IEnumerable<object[]> Matches => Enumerable.Range(1, 3).Select(static match => new object[] { match });

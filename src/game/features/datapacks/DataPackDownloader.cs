@@ -23,7 +23,7 @@ public static class DataPackDownloader
 
     /// <summary>Each server has packs of its own. It also names the club, and must not choose a folder by that.</summary>
     private static string CacheFolder =>
-        $"{CommonFolder}/club {Uri.EscapeDataString(SignInService.Instance.CurrentUser?.UserId ?? "")}";
+        $"{CommonFolder}/club-{Uri.EscapeDataString(SignInService.Instance.CurrentUser?.UserId ?? "")}";
 
     /// <summary>Earlier versions kept the packs of all clubs together, where they still are.</summary>
     public static string GetPackFilePath(int packId)

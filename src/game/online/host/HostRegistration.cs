@@ -13,7 +13,7 @@ public sealed class HostRegistration : Component
 
     private Dictionary<string, string> players = [];
     private string? matchKey;
-    private string toldOnTerminal = Taken;
+    private string told = Taken;
 
     /// <summary>A host that is taken gets no further players.</summary>
     public bool IsTaken { get; set; }
@@ -40,13 +40,11 @@ public sealed class HostRegistration : Component
         });
         if (answer.HasFailed)
         {
-            string trouble = "The game server does not take this host, perhaps because its "
-                + $"{HostSettings.ServersFile} is an old one: {answer.Refusal ?? answer.Error}";
-            Debug.LogWarning(trouble);
-            TellOnTerminal(trouble);
+            TellOnce("The game server does not take this host, perhaps because its "
+                + $"{HostSettings.ServersFile} is an old one: {answer.Refusal ?? answer.Error}");
             return;
         }
-        TellOnTerminal(Taken);
+        TellOnce(Taken);
         // By its clock the host's word is signed.
         CustomerDataController.Instance.UpdateTimerData(answer.Reply!);
         if (answer.Reply!["players"] is JArray sent)
@@ -56,11 +54,13 @@ public sealed class HostRegistration : Component
 
     protected override void OnStart() => StartRoutine(GoOn());
 
-    private void TellOnTerminal(string words)
+    /// <summary>A host on its own has its log on the terminal, and asks every few seconds.</summary>
+    private void TellOnce(string words)
     {
-        if (words == toldOnTerminal)
+        if (words == told)
             return;
-        toldOnTerminal = words;
+        told = words;
+        FleetServer.Logger(words);
         HostLog.Terminal?.WriteLine(words);
     }
 
