@@ -26,15 +26,6 @@ internal static class ScreenSaver
             Task.Run(HoldOff);
     }
 
-    /// <summary>The window library switches X11's own off when it fills the screen; in a pause it is wanted.</summary>
-    public static void KeepThrough(Action change)
-    {
-        nint display = X11Buttons.glXGetCurrentDisplay();
-        _ = XGetScreenSaver(display, out int timeout, out int interval, out int blanking, out int exposures);
-        change();
-        _ = XSetScreenSaver(display, timeout, interval, blanking, exposures);
-    }
-
     /// <summary>Under Wayland the desktop counts for itself, and is held off for as long as another program runs.</summary>
     private static void HoldOff()
     {
@@ -53,13 +44,6 @@ internal static class ScreenSaver
 
     [DllImport("libX11.so.6")]
     private static extern int XResetScreenSaver(nint display);
-
-    [DllImport("libX11.so.6")]
-    private static extern int XGetScreenSaver(
-        nint display, out int timeout, out int interval, out int blanking, out int exposures);
-
-    [DllImport("libX11.so.6")]
-    private static extern int XSetScreenSaver(nint display, int timeout, int interval, int blanking, int exposures);
 
     [DllImport("kernel32.dll")]
     private static extern uint SetThreadExecutionState(uint needs);

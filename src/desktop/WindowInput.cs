@@ -86,6 +86,7 @@ internal static class WindowInput
 
     private static void FeedKeys()
     {
+        bool switchesScreen = false;
         // The library's queue has every press, also of a key that is up again.
         for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
@@ -95,13 +96,16 @@ internal static class WindowInput
             bool isWithAlt = keysDown.Contains(Key.LeftAlt) || keysDown.Contains(Key.RightAlt);
             if ((Key)code == Key.F11 || (Key)code == Key.Enter && isWithAlt)
             {
-                FullScreen.Switch();
+                // Twice in a frame is as good as never, and the library learns of a new size only between frames.
+                switchesScreen = !switchesScreen;
                 continue;
             }
             if (!keysDown.Add((Key)code))
                 Input.Feed(new InputEvent(InputKind.KeyUp, Code: code));
             Input.Feed(new InputEvent(InputKind.KeyDown, Code: code));
         }
+        if (switchesScreen)
+            FullScreen.Switch();
         foreach (Key key in keys)
         {
             if (Raylib.IsKeyPressedRepeat((KeyboardKey)key) && keysDown.Contains(key))

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 public class WindowTests
 {
@@ -28,4 +29,100 @@ public class WindowTests
         Assert.DoesNotContain("Exception", await complained + await said);
         Assert.Equal(steps, (await said).Split('\n').Count(static line => line.StartsWith("ok:")));
     }
+
+    /// <summary>The test is the desktop here.</summary>
+    [Fact]
+    [Trait("Category", "Slow")]
+    public void The_desktop_fills_the_screen()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        using Process screen = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -noreset -nolisten tcp")
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        })!;
+        string name = ":" + screen.StandardOutput.ReadLine(), data = Directory.CreateTempSubdirectory("brisvale-").FullName;
+        string settings = Path.Combine(data, "settings.json");
+        File.WriteAllText(settings, """{ "FullScreen": 1 }""");
+        nint display = XOpenDisplay(name), root = XDefaultRootWindow(display);
+        nint full = XInternAtom(display, "_NET_WM_STATE_FULLSCREEN", 0);
+        Write(root, "_NET_SUPPORTED", full);
+        _ = XSelectInput(display, root, 1 << 19);
+        string program = Path.Combine(AppContext.BaseDirectory, "brisvale-scenes.dll");
+        using Process game = Start("dotnet", program, "scene", "widgets", "--data", data);
+        try
+        {
+            Answer(fills: true);
+            PressF11();
+            // The second press comes before the answer to the first.
+            Answer(fills: false, PressF11);
+            Answer(fills: true);
+            PressF11();
+            Answer(fills: false);
+            Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(settings).Contains("\"FullScreen\": 0"), 10_000));
+        }
+        finally
+        {
+            game.Kill();
+            game.WaitForExit();
+            _ = XCloseDisplay(display);
+            screen.Kill();
+            Directory.Delete(data, recursive: true);
+        }
+
+        Process Start(string program, params string[] words)
+        {
+            var start = new ProcessStartInfo(program, words);
+            start.Environment["DISPLAY"] = name;
+            return Process.Start(start)!;
+        }
+
+        void PressF11()
+        {
+            using Process hand = Start("xdotool", "key", "F11");
+            hand.WaitForExit();
+        }
+
+        void Answer(bool fills, Action? before = null)
+        {
+            const int clientMessage = 33;
+            var asked = new nint[24];
+            Assert.True(SpinWait.SpinUntil(() => XCheckTypedEvent(display, clientMessage, asked) != 0, 60_000), "Nobody asked.");
+            Assert.Equal((fills ? 1 : 0, full), (asked[7], asked[8]));
+            before?.Invoke();
+            Write(asked[4], "_NET_WM_STATE", fills ? full : 0);
+        }
+
+        void Write(nint window, string list, nint word)
+        {
+            const int atoms = 4, bits = 32;
+            _ = XChangeProperty(display, window, XInternAtom(display, list, 0), atoms, bits, 0, [word], 1);
+            _ = XFlush(display);
+        }
+    }
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XOpenDisplay(string name);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XCloseDisplay(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XDefaultRootWindow(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XInternAtom(nint display, string name, int mustExist);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XSelectInput(nint display, nint window, nint kinds);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XCheckTypedEvent(nint display, int kind, nint[] found);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XChangeProperty(
+        nint display, nint window, nint name, nint kind, int bits, int how, nint[] words, int count);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XFlush(nint display);
 }
