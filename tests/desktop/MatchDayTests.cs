@@ -73,21 +73,32 @@ public sealed class MatchDayTests : ShownClub
         float stopped = SeController.instance.time;
         driver.Wait(1);
         Assert.Equal(stopped, SeController.instance.time);
-        // The pause of whoever looks away opens below the question.
         driver.Press(Key.Left);
         driver.Press(Key.Right);
-        Application.SetFocus(false);
-        driver.Wait(1);
-        Application.SetFocus(true);
-        for (int answered = 0; answered < 2; answered++, driver.Wait(1))
-            driver.Press(Key.Enter);
-        Assert.True(SeController.instance.time > stopped);
+        LookAwayAndPlayOn();
+        foreach (string sign in (string[])["Leave", "SoundOn"])
+        {
+            driver.Press(sign);
+            LookAwayAndPlayOn();
+        }
 
         GoBack(driver);
         driver.Press("LeaveMatch");
         WaitForLanding(driver);
         Assert.Equal((0, cash), (Played, Account.ZavoCash));
         Assert.Empty(Errors);
+
+        // The pause of whoever looks away opens, also below a question.
+        void LookAwayAndPlayOn()
+        {
+            Application.SetFocus(false);
+            driver.Wait(1);
+            Application.SetFocus(true);
+            stopped = SeController.instance.time;
+            for (int answered = 0; answered < 2; answered++, driver.Wait(1))
+                driver.Press(Key.Enter);
+            Assert.True(SeController.instance.time > stopped);
+        }
     }
 
     [Fact]

@@ -77,6 +77,8 @@ public partial class MatchDayLoaderZavo
             return;
         bool wasPaused = scene.manualPaused;
         scene.PauseResumeMatch(true);
+        // Or whoever wants to play on would go on at the sign that asks, and be asked again.
+        InterfaceHost.Leave((Widget)matchCanvas!);
         Dialog question = null!;
         var words = new Text(LeaveWords, Look.Body with { Colour = Look.Quiet }) { MaxLines = 3 };
         // What the other player does meanwhile may change them.

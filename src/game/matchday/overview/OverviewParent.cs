@@ -94,8 +94,8 @@ public sealed class OverviewParent(OverviewLayout layout) : HudComponent
         if (!opens)
             return;
         layout.BringFiguresUpToDate();
-        // Or the focus would be where it was before the kick-off, on a button at the edge. A question may lie over the menu.
-        InterfaceHost.GoOnAt(layout.ResumeButton);
+        // Or keys would go on at what was pressed before the pause, such as a button at the edge.
+        InterfaceHost.Leave((Widget)layout.Parent!);
     }
 
     private void Show(Text figure, int value)
