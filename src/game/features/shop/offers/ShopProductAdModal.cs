@@ -60,7 +60,7 @@ public sealed class ShopProductAdModal : BaseModalUI
             return;
         }
         SetModalTitle(Translation.GetText("qev-playerprompt-title"));
-        // It opens unasked and sells at once, so a late Enter must only send it away.
+        // It opens unasked, so a late Enter must only send it away.
         closeModalBtn!.IsFirstFocus = true;
         name.Value = $"{offer.PlayerData!.Forename} {offer.PlayerData.GetSurname(false)}";
         buyButton.ShowPriceOf(offer);
@@ -68,15 +68,13 @@ public sealed class ShopProductAdModal : BaseModalUI
         _ = AddressablesController.Instance.CreatePlayerCard(offer.PlayerData, CardConstants.CardSize.Large, cardContainer);
     }
 
-    /// <summary>In the currency that the server will take.</summary>
     private void PurchaseSpotlightPlayer(SpotlightPlayer offer)
     {
         if (!SquadCapState.HasRoomOrSaysSo())
             return;
         AnalyticsEventLogger.LogEvent("promoPurchase", "productID", offer.PlayerID, false);
-        if (!(offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price)))
-            return;
-        Request(new PurchaseSpotlightPlayers(offer.Price, offer.PlayerID, offer.IsForCash, new RefreshSpotlight(false)));
-        CloseModalSafely();
+        // It asks before it takes anything, for the press may have been meant for what lay below.
+        if (SpotlightScreen.PurchasePlayer(offer))
+            CloseModalSafely();
     }
 }

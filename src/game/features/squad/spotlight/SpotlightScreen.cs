@@ -67,21 +67,20 @@ public sealed partial class SpotlightScreen : BaseScreenUI
     private static bool IsOwnedForGood(SpotlightPlayer offer) =>
         Account.GetPlayer(offer.PlayerID) is { } owned && !CardData.IsShinyCard(owned.CardType);
 
-    /// <summary>Who can't pay, or has no room, is told so instead of being asked.</summary>
-    internal static void PurchasePlayer(SpotlightPlayer offer)
-    {
-        if (offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price))
-            PurchaseSpotlightPlayer(offer.Price, offer.PlayerID, offer.IsForCash);
-    }
+    /// <summary>False for whoever can't pay, or has no room: he is told so instead of being asked.</summary>
+    internal static bool PurchasePlayer(SpotlightPlayer offer) =>
+        (offer.IsForCash ? Validator.ValidateUserCash(offer.Price) : Validator.ValidateUserCredits(offer.Price))
+        && PurchaseSpotlightPlayer(offer.Price, offer.PlayerID, offer.IsForCash);
 
-    private static void PurchaseSpotlightPlayer(int cost, int playerID, bool isForCash)
+    private static bool PurchaseSpotlightPlayer(int cost, int playerID, bool isForCash)
     {
         if (!SquadCapState.HasRoomOrSaysSo())
-            return;
+            return false;
         if (cost > 0)
             Events.Emit(new ConfirmSpotlightPlayerPurchaseOpts(playerID, cost, isForCash));
         else
             Request(new PurchaseSpotlightPlayers(cost, playerID, isForCash, new RefreshSpotlight(false)));
+        return true;
     }
 
     private async void Renew()

@@ -69,6 +69,9 @@ public sealed class GreetingScene : ClubScene
         {
             int cards = Club.Players.Count;
             Press(driver, "x_Button_Coins");
+            driver.Wait(1);
+            driver.Expect(Club.Players.Count == cards, "he asks first");
+            Press(driver, "ConfirmButton");
             WaitFor(driver, () => Club.Players.Count == cards + 1);
             driver.Wait(1);
         });
