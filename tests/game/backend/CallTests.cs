@@ -38,6 +38,21 @@ public sealed class CallTests : PlayingTest
             (Account.GameStage!.State, Account.GameStage.StateStep, (bool)((JObject)Account.GameStage.Data!)["Seen"]!));
     }
 
+    /// <summary>It began at the same moment in a new folder, and has not seen this one's login.</summary>
+    [Fact]
+    public void A_founded_club_comes_back_although_a_second_window_wrote_over_its_login()
+    {
+        string file = Path.Combine(server.Folder, "logins.json");
+        Logins.Open(file);
+        Restart();
+        string login = Logins.For(server.Address)[0];
+        File.WriteAllText(file, $$"""{"{{server.Address}}": ["other"]}""");
+        Account.Club.Name = Account.Stadium.Name = "Harrow Vale";
+        Do(new CreateClub(isOver18: true, gdprAccepted: true, null));
+        Logins.Open(file);
+        Assert.Equal([login, "other"], Logins.For(server.Address));
+    }
+
     [Fact]
     public void Sold_players_leave_for_cash()
     {

@@ -10,8 +10,11 @@ public static class Logins
     /// <summary>How the name of a server begins that is known by its own key.</summary>
     public const string OfKey = "key ";
 
-    /// <summary>What the file lacks, by server. A full disk may have room again at the next try.</summary>
-    private static readonly Dictionary<string, string> unwritten = [];
+    /// <summary>
+    /// What this game has added, by server. It is written again with each change: a full disk may have room by then, and a
+    /// second window that wrote at the same moment has left it out.
+    /// </summary>
+    private static readonly Dictionary<string, string> added = [];
 
     private static Dictionary<string, List<string>> byServer = [];
     private static string? file;
@@ -19,7 +22,7 @@ public static class Logins
     public static void Open(string? path)
     {
         (file, byServer) = (path, []);
-        unwritten.Clear();
+        added.Clear();
     }
 
     /// <summary>The one that was last let in comes first.</summary>
@@ -41,21 +44,18 @@ public static class Logins
     public static bool Keep(string server, string login)
     {
         if (For(server) is not [var first, ..] || first != login)
-            unwritten[server] = login;
+            added[server] = login;
         return Write();
     }
 
-    /// <summary>Once more at the end of the game, or a club that was founded meanwhile is lost.</summary>
+    /// <summary>Once more when a club was founded and at the end of the game, or the club may be lost.</summary>
     public static bool Write()
     {
-        if (unwritten.Count == 0)
+        if (added.Count == 0)
             return true;
         ReadFile();
-        if (file != null
-            && !Try(static () => PrivateFile.Write(file, JsonConvert.SerializeObject(byServer, Formatting.Indented))))
-            return false;
-        unwritten.Clear();
-        return true;
+        return file == null
+            || Try(static () => PrivateFile.Write(file, JsonConvert.SerializeObject(byServer, Formatting.Indented)));
     }
 
     /// <summary>Each time, for a second window may have added one.</summary>
@@ -64,7 +64,7 @@ public static class Logins
         // What can't be read must not be written over.
         if (File.Exists(file) && !Try(ReadWhole))
             file = null;
-        foreach ((string server, string login) in unwritten)
+        foreach ((string server, string login) in added)
             byServer[server] = [login, .. (byServer.GetValueOrDefault(server) ?? []).Where(other => other != login)];
     }
 

@@ -36,6 +36,7 @@ public sealed class CreateClub : ServerCall
             Debug.LogError("Failure to create club.");
             return;
         }
+        Logins.Write();
         ZavoAccount account = ZavoController.Zavoaccount;
         JToken updated = data["updatedData"]!, club = updated["Zavo_Club"]!;
         account.Stadium.Name = updated["Zavo_Facility"]!["Name"]!.Read<string>();
