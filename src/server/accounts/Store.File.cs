@@ -58,7 +58,7 @@ public sealed partial class Store
         if (!OperatingSystem.IsWindows() && !File.Exists(file))
             File.Open(file, new FileStreamOptions
             {
-                Mode = FileMode.CreateNew,
+                Mode = FileMode.OpenOrCreate,
                 Access = FileAccess.Write,
                 UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
             }).Dispose();
