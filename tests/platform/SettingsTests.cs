@@ -27,6 +27,39 @@ public class SettingsTests : Fresh
     }
 
     [Fact]
+    public void What_a_second_window_has_changed_meanwhile_stays()
+    {
+        Settings.Open(file);
+        Settings.Set("SFX", 1);
+        Settings.Set("Music", 1);
+        Settings.Set("Gone", 1);
+        Settings.Save();
+        File.WriteAllText(file, """{"SFX": 0, "Music": 1, "Gone": 1, "PrefLang": "tr_TR"}""");
+        Settings.Set("Music", 0);
+        Settings.Delete("Gone");
+        Application.End();
+        Settings.Open(file);
+        Assert.Equal(
+            (0, 0, false, "tr_TR"),
+            (Settings.GetInt("SFX", 7), Settings.GetInt("Music", 7), Settings.Has("Gone"), Settings.GetText("PrefLang")));
+    }
+
+    [Fact]
+    public void A_file_that_was_lost_while_the_game_ran_comes_back_whole()
+    {
+        Settings.Open(file);
+        Settings.Set("SFX", 1);
+        Settings.Save();
+        foreach (Action<string> lose in (Action<string>[])[File.Delete, static file => File.WriteAllText(file, "{\"SFX\"")])
+        {
+            lose(file);
+            Settings.Set("Music", Settings.GetInt("Music") + 1);
+            Settings.Save();
+            Assert.Contains("\"SFX\": 1", File.ReadAllText(file));
+        }
+    }
+
+    [Fact]
     public void What_found_no_room_is_written_at_the_end()
     {
         string folder = Path.GetDirectoryName(file)!;

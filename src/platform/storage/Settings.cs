@@ -10,13 +10,18 @@ namespace Platform;
 public static class Settings
 {
     private static readonly Dictionary<string, JToken> values = [];
+
+    /// <summary>By their names. All others stay as they are in the file, for a second window may have changed them.</summary>
+    private static readonly HashSet<string> unsaved = [];
+
     private static string? file;
-    private static bool hasChanges, foundNoRoom;
+    private static bool hasChanges;
 
     public static void Open(string? path)
     {
-        (file, hasChanges, foundNoRoom) = (path, false, false);
+        (file, hasChanges) = (path, false);
         values.Clear();
+        unsaved.Clear();
         if (path == null || !File.Exists(path))
             return;
         try
@@ -52,7 +57,11 @@ public static class Settings
 
     public static void Set(string key, string value) => Keep(key, value);
 
-    public static void Delete(string key) => hasChanges |= values.Remove(key);
+    public static void Delete(string key)
+    {
+        if (values.Remove(key))
+            NoteChange(key);
+    }
 
     public static void DeleteAllBut(params string[] kept)
     {
@@ -66,17 +75,13 @@ public static class Settings
         if (file == null || !hasChanges)
             return;
         hasChanges = false;
-        var all = new JObject();
-        foreach ((string key, JToken value) in values)
-            all[key] = value;
         try
         {
-            PrivateFile.Write(file, all.ToString());
-            foundNoRoom = false;
+            PrivateFile.Write(file, BringUpToDate(ReadAgain(file)).ToString());
+            unsaved.Clear();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            foundNoRoom = true;
             Log.Error($"The settings can't be saved to {file} ({exception.Message}); they hold until the game ends.");
         }
     }
@@ -84,13 +89,47 @@ public static class Settings
     /// <summary>At the end of the game. By then a full disk may have room again.</summary>
     public static void SaveAtLast()
     {
-        hasChanges |= foundNoRoom;
+        hasChanges |= unsaved.Count > 0;
         Save();
+    }
+
+    private static JObject ReadAgain(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? JObject.Parse(File.ReadAllText(path)) : [];
+        }
+        catch (Newtonsoft.Json.JsonException)
+        {
+            return [];
+        }
+    }
+
+    private static JObject BringUpToDate(JObject all)
+    {
+        // It has gone, or can't be read any more.
+        if (all.Count == 0)
+            unsaved.UnionWith(values.Keys);
+        foreach (string key in unsaved)
+        {
+            if (values.TryGetValue(key, out JToken? value))
+                all[key] = value;
+            else
+                all.Remove(key);
+        }
+        return all;
     }
 
     private static void Keep(string key, JToken value)
     {
-        hasChanges |= !JToken.DeepEquals(values.GetValueOrDefault(key), value);
+        if (!JToken.DeepEquals(values.GetValueOrDefault(key), value))
+            NoteChange(key);
         values[key] = value;
+    }
+
+    private static void NoteChange(string key)
+    {
+        unsaved.Add(key);
+        hasChanges = true;
     }
 }
