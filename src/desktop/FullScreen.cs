@@ -14,19 +14,20 @@ internal static unsafe class FullScreen
     public static void Restore()
     {
         if (Settings.GetInt(Setting) == 1)
-            Toggle();
+            Toggle(canLeave: false);
     }
 
-    public static void Switch() => Settings.Set(Setting, Toggle() ? 1 : 0);
+    public static void Switch() => Settings.Set(Setting, Toggle(canLeave: true) ? 1 : 0);
 
     /// <summary>Tells whether the window fills the screen from now on.</summary>
-    private static bool Toggle()
+    /// <param name="canLeave">Not at the start, when the desktop may have filled the screen already.</param>
+    private static bool Toggle(bool canLeave)
     {
         nint display = OperatingSystem.IsLinux() ? X11Buttons.glXGetCurrentDisplay() : 0;
         if (display != 0 && ListsFullScreen(display, XDefaultRootWindow(display), "_NET_SUPPORTED")
             && FindWindow(display) is var window and not 0)
         {
-            return ToggleByDesktop(display, window);
+            return ToggleByDesktop(display, window, canLeave);
         }
         Raylib.ToggleBorderlessWindowed();
         // Else it would cover every other window, also one that has the focus.
@@ -38,10 +39,10 @@ internal static unsafe class FullScreen
     /// Linux's desktops lay their panels over a window that is merely as large as the screen, or don't let it shrink again.
     /// The window library would ask them too, but also changes the screen's resolution.
     /// </summary>
-    private static bool ToggleByDesktop(nint display, nint window)
+    private static bool ToggleByDesktop(nint display, nint window, bool canLeave)
     {
         const string state = "_NET_WM_STATE";
-        bool fills = !ListsFullScreen(display, window, state);
+        bool fills = !canLeave || !ListsFullScreen(display, window, state);
         nint full = XInternAtom(display, "_NET_WM_STATE_FULLSCREEN", 0);
         nint[] message = [ClientMessage, 0, 0, 0, window, XInternAtom(display, state, 0), 32, fills ? 1 : 0, full, 0, 1, 0];
         _ = XSendEvent(display, XDefaultRootWindow(display), 0, ToDesktop, message);

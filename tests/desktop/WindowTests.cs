@@ -52,6 +52,8 @@ public class WindowTests
         using Process game = Start("dotnet", program, "scene", "widgets", "--data", data);
         try
         {
+            // A desktop may have been told to fill the screen with this window by itself.
+            FillAtOnce();
             Answer(fills: true);
             PressF11();
             // The second press comes before the answer to the first.
@@ -75,6 +77,14 @@ public class WindowTests
             var start = new ProcessStartInfo(program, words);
             start.Environment["DISPLAY"] = name;
             return Process.Start(start)!;
+        }
+
+        void FillAtOnce()
+        {
+            const int mapNotify = 19;
+            var shown = new nint[24];
+            Assert.True(SpinWait.SpinUntil(() => XCheckTypedEvent(display, mapNotify, shown) != 0, 60_000), "No window came.");
+            Write(shown[5], "_NET_WM_STATE", full);
         }
 
         void PressF11()
