@@ -65,11 +65,11 @@ public class HostTests : Fresh
         Assert.False(first.IsClosed || second.IsClosed);
     }
 
-    /// <summary>An old file may also name an old address.</summary>
     [Fact]
-    public void A_host_that_is_not_taken_says_so_once_where_it_was_started()
+    public void A_host_that_is_not_taken_says_why_once_where_it_was_started()
     {
-        using var terminal = new StringWriter();
+        // Later tests may still write to it.
+        var terminal = new StringWriter();
         (TextWriter console, TextWriter errors, string folder) = (Console.Out, Console.Error, Application.DataFolder);
         (HostSettings right, HostRegistration host) = (HostSettings.Current, FleetServerConnect.instance!.Registration);
         Application.DataFolder = server.Folder;
@@ -78,9 +78,14 @@ public class HostTests : Fresh
         try
         {
             (log, _) = HostLog.SetServerLog(1600);
-            foreach (string secret in (string[])[right.Secret, "old", "old", right.Secret])
+            (string, string)[] cases =
+            [
+                (server.Address, right.Secret), ("http://127.0.0.1:1/", right.Secret), (server.Address, "old"),
+                (server.Address, "old"), (server.Address, right.Secret),
+            ];
+            foreach ((string address, string secret) in cases)
             {
-                HostSettings.Current = right with { Secret = secret };
+                (AjaxRequest.ServerAddress, HostSettings.Current) = (address, right with { Secret = secret });
                 Task telling = host.Refresh();
                 WaitFor(() => telling.IsCompleted);
             }
@@ -93,9 +98,9 @@ public class HostTests : Fresh
             Application.DataFolder = folder;
         }
         string[] told = terminal.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
-        Assert.Equal(2, told.Length);
-        Assert.EndsWith("This match host is not known here.", told[0]);
-        Assert.Single(File.ReadLines(log), line => line.EndsWith(told[0]));
+        Assert.Equal([false, true, false], told.Select(static line => line.Contains(HostSettings.ServersFile)));
+        Assert.EndsWith("This match host is not known here.", told[1]);
+        Assert.Single(File.ReadLines(log), line => line.EndsWith(told[1]));
     }
 
     public static IEnumerable<object[]> Matches => Enumerable.Range(1, 3).Select(static match => new object[] { match });

@@ -40,8 +40,10 @@ public sealed class HostRegistration : Component
         });
         if (answer.HasFailed)
         {
-            TellOnce("The game server does not take this host, perhaps because its "
-                + $"{HostSettings.ServersFile} is an old one: {answer.Refusal ?? answer.Error}");
+            TellOnce(answer.WasAnswered || answer.IsStranger
+                ? "The game server does not take this host, perhaps because its "
+                    + $"{HostSettings.ServersFile} is an old one: {answer.Refusal ?? answer.Error}"
+                : $"No game server answers at {AjaxRequest.ServerAddress}, so this host goes on asking: {answer.Error}");
             return;
         }
         TellOnce(Taken);

@@ -169,7 +169,10 @@ public sealed partial class AjaxRequest
         {
             bool wasSent = lost.HttpRequestError is not (HttpRequestError.NameResolutionError
                 or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError);
-            return new FinishedRequest(0, "", lost.Message) { WasSent = wasSent };
+            return new FinishedRequest(0, "", lost.Message)
+            {
+                WasSent = wasSent, IsStranger = lost.HttpRequestError == HttpRequestError.SecureConnectionError,
+            };
         }
         finally
         {

@@ -22,6 +22,9 @@ public sealed record FinishedRequest(int Status, string Body, string? Error)
     /// <summary>False when nobody was there to take it.</summary>
     public bool WasSent { get; init; } = true;
 
+    /// <summary>Whoever is there did not show the certificate of the server that was asked.</summary>
+    public bool IsStranger { get; init; }
+
     /// <summary>The server may have done what it was asked for. After a mistake of its own it has changed nothing.</summary>
     public bool IsAnswerLost => WasSent && Reply == null && Status != (int)HttpStatusCode.InternalServerError;
 
