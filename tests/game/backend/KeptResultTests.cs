@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Platform;
 
@@ -56,6 +57,23 @@ public sealed class KeptResultTests : PlayingTest
         Assert.False(Settings.Has(Kept));
     }
 
+    /// <summary>The server knows only the key that it was told last.</summary>
+    [Fact]
+    public void A_second_window_with_a_key_of_its_own_stops_no_match()
+    {
+        var before = Possessions;
+        bool isPrepared = false;
+        TellOtherKey();
+        Do(new PrematchServerCall(Token, isBot: true, _ => isPrepared = true));
+        Assert.True(isPrepared);
+        Keep();
+        TellOtherKey();
+
+        Send();
+
+        WaitFor(() => Possessions != before);
+    }
+
     /// <summary>A clock that was set back makes a match look shorter than it was.</summary>
     [Fact]
     public void A_result_that_is_too_early_for_the_server_is_sent_again()
@@ -102,6 +120,15 @@ public sealed class KeptResultTests : PlayingTest
         var shown = Possessions;
         Restart();
         Assert.Equal(Possessions, shown);
+    }
+
+    private void TellOtherKey()
+    {
+        using var key = RSA.Create(2048);
+        Task<FinishedRequest> telling = AjaxRequest.Ask(
+            "SignIn", new() { ["login"] = Logins.For(server.Address)[0], ["matchKey"] = key.ExportSubjectPublicKeyInfoPem() });
+        WaitFor(() => telling.IsCompleted);
+        Assert.False(telling.Result.HasFailed);
     }
 
     private void Keep() =>

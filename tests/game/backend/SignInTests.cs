@@ -160,13 +160,16 @@ public sealed class SignInTests : ServerTest
     }
 
     [Fact]
-    public void What_one_guest_asked_for_is_not_done_for_the_next()
+    public void What_one_guest_asked_for_is_not_done_for_the_next_whose_club_is_loaded()
     {
+        int loads = 0;
+        SignInController.Instance.OnBeginLoadOfOtherUser = () => loads++;
         server.Answer = static request => request.Path == "SignIn"
             ? (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""")
             : (401, """{"success": false, "error": "This account is not here."}""");
         Assert.False(Finish(() => new AjaxRequest().PostAsyncZavo([], AjaxRequest.DataTitles.PacksAPI, (_, _) => { })));
         Assert.Equal(["PacksAPI", "SignIn"], server.Requests.Select(static request => request.Path));
+        WaitFor(() => loads == 1);
     }
 
     [Fact]

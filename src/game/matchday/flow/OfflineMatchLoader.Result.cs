@@ -171,7 +171,11 @@ public sealed partial class OfflineMatchLoader
         {
             // The server may be away for longer than a token lasts, so each attempt has its own.
             while (match.UserID == UserID && !await TryReport(match))
+            {
+                // Two windows that signed in before it would keep each other from booking for ever.
                 await Task.Delay(pauseAfterRefusedToken);
+                await SignInController.Instance.GetNewIdToken();
+            }
         }
         finally
         {

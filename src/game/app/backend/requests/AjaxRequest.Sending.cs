@@ -116,9 +116,8 @@ public sealed partial class AjaxRequest
             return request;
 
         // A token that has run out is no reason to lose what the user asked for.
-        SignInController.Instance.TokenStorage.Clear();
-        string renewed = await SignInController.Instance.GetIdToken();
-        if (renewed == "" || SignInService.Instance.CurrentUser != user)
+        string renewed = SignInService.Instance.CurrentUser == user ? await SignInController.Instance.GetNewIdToken() : "";
+        if (renewed == "")
             return request;
         body["token"] = renewed;
         return await SendBody();

@@ -98,6 +98,23 @@ public sealed partial class SignInController : Component
         }
     }
 
+    /// <summary>
+    /// For what the server has refused; empty unless the same user is let in again. The server also learns this game's match
+    /// key anew, for a second window may have told it another one.
+    /// </summary>
+    public async Task<string> GetNewIdToken()
+    {
+        TokenStorage.Clear();
+        if (SignInService.Instance.CurrentUser is not { } user)
+            return "";
+        string token = await GetIdToken();
+        if (SignInService.Instance.CurrentUser?.UserId == user.UserId)
+            return token;
+        // His club was deleted elsewhere, and what it shows must not be taken for the next one's.
+        BeginLoadOfOtherAccount();
+        return "";
+    }
+
     public void BackendAuthSignout(bool generateNewAnon)
     {
         TokenStorage.Clear();

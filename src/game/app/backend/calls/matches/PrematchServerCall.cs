@@ -32,7 +32,7 @@ public sealed class PrematchServerCall : ServerCallDelegate
         {
             isReady = await Ask(token);
             // After the machine has slept, the game learns only from the refusal how late it is.
-            if (wasTokenRefused)
+            if (wasTokenRefused && await SignInController.Instance.GetNewIdToken() != "")
                 isReady = await Ask(MatchKey.SignToken(SignInService.Instance.CurrentUser!.UserId, awayUID: null));
         }
         catch (JsonException unreadable)
