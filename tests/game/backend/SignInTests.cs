@@ -173,6 +173,14 @@ public sealed class SignInTests : ServerTest
     }
 
     [Fact]
+    public void Who_has_signed_out_meanwhile_is_not_signed_in_again()
+    {
+        SignInService.Instance.SignOut();
+        Assert.Equal("", Finish(static () => SignInController.Instance.GetNewIdToken()));
+        Assert.Empty(server.Requests);
+    }
+
+    [Fact]
     public void Without_a_renewal_there_is_no_token_but_a_later_one_is_tried_for()
     {
         SignInController.Instance.TokenStorage.Clear();
