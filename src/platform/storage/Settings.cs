@@ -93,6 +93,7 @@ public static class Settings
         Save();
     }
 
+    /// <summary>Nothing when the file has gone or was broken meanwhile.</summary>
     private static JObject ReadAgain(string path)
     {
         try
@@ -107,7 +108,7 @@ public static class Settings
 
     private static JObject BringUpToDate(JObject all)
     {
-        // It has gone, or can't be read any more.
+        // Then it gets back whatever is known here.
         if (all.Count == 0)
             unsaved.UnionWith(values.Keys);
         foreach (string key in unsaved)
