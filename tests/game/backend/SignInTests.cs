@@ -60,6 +60,23 @@ public sealed class SignInTests : ServerTest
     }
 
     [Fact]
+    public void A_second_window_that_begins_at_the_same_moment_is_no_missing_club()
+    {
+        string file = Path.Combine(Directory.CreateTempSubdirectory("brisvale-").FullName, "logins.json");
+        Logins.Open(file);
+        SignInService.Instance = new SignInService { BuiltIn = BuiltIn with { HasNewFile = true } };
+        server.Answer = _ =>
+        {
+            File.WriteAllText(file, """{"built-in": ["other"]}""");
+            return (200, """{"success": true, "uid": "u2", "login": "l2", "token": "t2"}""");
+        };
+        Finish(() => SignInService.Instance.RequestToken());
+        Assert.False(SignInService.Instance.IsClubMissing);
+        Assert.Equal(["l2", "other"], Logins.For("built-in"));
+        Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+    }
+
+    [Fact]
     public void Each_club_has_settings_of_its_own_but_the_first_keeps_what_was_set_for_all()
     {
         Settings.Set("lesson", 1);

@@ -37,6 +37,8 @@ public sealed class SignInService
     {
         (string server, string address, string certificate) =
             BuiltIn == null ? await AskWhoAnswers() : (BuiltInName, BuiltInName, "");
+        // Beforehand, for a second window that begins at the same moment may add one meanwhile.
+        bool hadLogin = Logins.For(server).Concat(Logins.For(address)).Any();
         FinishedRequest? known = wantsNewGuest ? null : await EnterAsKnownGuest(Logins.ToShow(server, address, certificate));
         // His club is on the screen, and would be another all at once.
         if (known == null && CurrentUser != null && BuiltIn == null)
@@ -48,8 +50,7 @@ public sealed class SignInService
         if (answer.HasFailed || user == null || token == null || kept is not { Length: > 0 and <= LongestLogin })
             throw NotLetIn(answer);
 
-        IsClubMissing |= known == null && !wantsNewGuest && Logins.For(server).Concat(Logins.For(address)).Any()
-            && BuiltIn is null or { HasNewFile: true };
+        IsClubMissing |= known == null && !wantsNewGuest && hadLogin && BuiltIn is null or { HasNewFile: true };
         (wantsNewGuest, ownLogin) = (false, kept);
         HostToken = (string?)answer.Reply?["hostToken"] ?? "";
         Logins.Keep(server, kept);
