@@ -25,6 +25,17 @@ public sealed class AccountFileTests : IDisposable
         Assert.Equal(own.User, new Player(server.Address, server.Running.TakeUpOwnGuest()).User);
     }
 
+    /// <summary>Each sign-in names him, also while nothing can be written.</summary>
+    [Fact]
+    public void The_folders_own_guest_is_written_down_once()
+    {
+        Player own = server.NewPlayer();
+        server.Running.KeepOwnGuest(own.User);
+        Run("CREATE TRIGGER full AFTER INSERT ON secrets BEGIN SELECT RAISE(ABORT, 'no room'); END");
+        server.Running.KeepOwnGuest(own.User);
+        Run("DROP TRIGGER full");
+    }
+
     /// <summary>He would else pass for the folder's own player, and lose his club to whoever plays there.</summary>
     [Fact]
     public void Nobody_takes_up_the_only_visitor_of_a_shared_folder()

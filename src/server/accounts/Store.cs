@@ -130,7 +130,9 @@ public sealed partial class Store : IDisposable
     {
         get => (Text("SELECT value FROM secrets WHERE name = 'own guest'") ?? (Users() is [string only] ? only : null))
             is { Length: > 0 } guest ? guest : null;
-        set => Run("INSERT OR REPLACE INTO secrets VALUES ('own guest', $0)", value ?? "");
+        // Each sign-in names him again, and on a full disk nothing can be written.
+        set => Run(
+            "INSERT INTO secrets VALUES ('own guest', $0) ON CONFLICT DO UPDATE SET value = $0 WHERE value <> $0", value ?? "");
     }
 
     /// <summary>Else the first visitor would pass for its player.</summary>

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Platform;
 
@@ -55,6 +56,32 @@ public sealed class KeptResultTests : PlayingTest
 
         WaitFor(() => Possessions != before);
         Assert.False(Settings.Has(Kept));
+    }
+
+    /// <summary>The server lets him in, but there is no room to write down that he plays here.</summary>
+    [Fact]
+    public void A_result_outlasts_a_sign_in_that_finds_the_disk_full()
+    {
+        var before = Possessions;
+        string login = Logins.For(server.Address).Single();
+        Do(new PrematchServerCall(Token, isBot: true, null));
+        Keep();
+        server.Clock.Pass(TimeSpan.FromHours(2));
+        Logins.Open(null);
+        Logins.Keep("built-in", login);
+        bool isFull = true;
+        SignInService.Instance.BuiltIn = new BuiltInServer(static () => null, _ =>
+        {
+            if (!isFull)
+                return;
+            isFull = false;
+            throw new SqliteException("database or disk is full", 13);
+        });
+
+        Send();
+
+        WaitFor(() => Possessions != before);
+        Assert.False(isFull || Settings.Has(Kept));
     }
 
     /// <summary>The server knows only the key that it was told last.</summary>

@@ -1,3 +1,5 @@
+using System.Data.Common;
+
 namespace Zavo;
 
 /// <summary>
@@ -91,7 +93,8 @@ public sealed partial class SignInController : Component
         {
             return await RenewToken();
         }
-        catch (SignInException refused)
+        // The built-in server may let a new guest in and then find no room to write down that he plays here.
+        catch (Exception refused) when (refused is SignInException or DbException)
         {
             Debug.LogError($"The token could not be renewed: {refused.Message}");
             return "";
