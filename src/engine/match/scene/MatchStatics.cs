@@ -29,7 +29,7 @@ public static class MatchStatics
         MatchdayData.instance.SetIsMultiplayerMatch(false);
         MatchdayData.instance.g_tacticinfo = new();
         MatchdayFeatures.Reset();
-        MatchData.AheadTime = 0;
+        (MatchData.ReadyForSeControllerStart, MatchData.AheadTime) = (false, 0);
     }
 
     private static void ResetScene()

@@ -84,6 +84,9 @@ public sealed partial class MatchDayLoaderZavoStandalone : MatchDayLoaderZavo
         Scene.StartRoutine(LoadBackToMenu(call.Running));
     }
 
+    /// <summary>With the controller's next frame.</summary>
+    protected override void StartMatch(SeController controller) => MatchData.ReadyForSeControllerStart = true;
+
     protected override void EndMatch(DelegateStructs.MatchEndData result)
     {
         matchOverDialogShown = true;

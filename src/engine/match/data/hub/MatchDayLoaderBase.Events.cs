@@ -57,7 +57,7 @@ public partial class MatchDayLoaderBase
             bus.RemoveListener(handler);
     }
 
-    public virtual void OnControllerInitialised(SoccerEngineEvents.ControllerInitialised e) => e.controller.StartSeController();
+    public virtual void OnControllerInitialised(SoccerEngineEvents.ControllerInitialised e) => StartMatch(e.controller);
 
     public virtual void OnControllerReadyForUI(ControllerReadyForUI e) => matchCanvas = e.matchCanvas;
 
@@ -139,4 +139,6 @@ public partial class MatchDayLoaderBase
     public virtual void OnMatchFailed(MatchFailed e) => Destroy();
 
     public virtual void OnTutorialMatchCompleted(TutorialMatchCompleted e) => Destroy();
+
+    protected virtual void StartMatch(SeController controller) => controller.StartSeController();
 }
