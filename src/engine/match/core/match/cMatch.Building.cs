@@ -119,7 +119,7 @@ public partial class cMatch
     {
         foreach (cTeam team in teams)
             foreach (cPlayer player in team.playerCache.Values)
-                player.attributes.AssertAttributeValues();
+                player.playerSetup.AssertAttributeValues();
     }
 
     public void UpdateLastDribblingPlayer(cPlayer player, float duration)
