@@ -115,6 +115,25 @@ public class ConditionTests
         Assert.Equal(chain - 0.1f, player.dribbleChain, 3);
     }
 
+    [Theory]
+    [InlineData(TeamID.HOME)]
+    [InlineData(TeamID.AWAY)]
+    public void Whoever_fights_for_the_ball_on_the_users_side_regains_no_energy(TeamID winner)
+    {
+        var bench = new PitchBench(homeIsSteered: true);
+        cPlayer lastOnBall = bench.HomePlayer(9);
+        cPlayer fighter = bench.Stand(bench.HomePlayer(6), 10), opponent = bench.Stand(bench.AwayPlayer(6), 11);
+        bench.Match.fiftyFiftyState = true;
+        bench.Match.nextTeamInPlay = winner;
+        bench.Match.nextPlayerOnBall = (winner == TeamID.HOME ? fighter : opponent).playerNum;
+        lastOnBall.Energy_Qev_End = fighter.Energy_Qev_End = 0.5f;
+
+        bench.Home.updateWorkdone(1);
+
+        Assert.Equal(0.5f, fighter.Energy_Qev_End);
+        Assert.InRange(lastOnBall.Energy_Qev_End, 0.501f, 1);
+    }
+
     [Fact]
     public void A_state_put_back_gives_the_player_back()
     {

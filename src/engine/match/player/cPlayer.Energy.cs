@@ -176,12 +176,15 @@ public partial class cPlayer
     }
 
     /// <summary>
-    /// The player under the user's control: the next man on the ball when he is of the user's side, else the present one.
+    /// The player under the user's control: the next man on the ball when he is of the user's side, else the present one, but in
+    /// a fifty-fifty the one who fights for it.
     /// </summary>
     private bool IsControlledPlayer()
     {
         if (team.isBot || team.homeAway != match.managedTeam)
             return false;
+        if (match.fiftyFiftyState)
+            return SwipeKickInputController.Instance.GetFiftyFiftyPlayer() == this;
         return match.nextTeamInPlay == match.managedTeam ? match.nextPlayerOnBall == playerNum : isPOB();
     }
 }
