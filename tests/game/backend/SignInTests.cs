@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using Microsoft.IdentityModel.Tokens;
+using Newtonsoft.Json.Linq;
 using Platform;
 
 namespace Zavo.Tests;
@@ -32,6 +35,19 @@ public sealed class SignInTests : ServerTest
         Settings.Delete(MatchKey.Setting);
         string[] keys = Finish(static () => Task.WhenAll(MatchKey.ReadPublicHalf(), MatchKey.ReadPublicHalf()));
         Assert.Equal(keys[0], keys[1]);
+    }
+
+    /// <summary>Also with a key from before it was kept in its present form.</summary>
+    [Fact]
+    public void A_match_token_holds_what_was_agreed_and_who_plays()
+    {
+        using var key = RSA.Create(2048);
+        Settings.Set(MatchKey.Setting, key.ExportPkcs8PrivateKeyPem());
+        Assert.Equal(key.ExportSubjectPublicKeyInfoPem(), Finish(MatchKey.ReadPublicHalf));
+
+        string payload = Base64UrlEncoder.Decode(MatchKey.SignToken("u1", awayUID: "").Split('.')[1]);
+        Assert.Equal(["exp", "alg", "iss", "sub", "aud", "homeUID", "awayUID"],
+            JObject.Parse(payload).Properties().Select(static claim => claim.Name));
     }
 
     [Fact]

@@ -54,23 +54,20 @@ public static class MatchKey
     /// <summary>Signs what is named here, and what every match token holds.</summary>
     public static string JWTFactory(IReadOnlyDictionary<string, object?> named)
     {
-        var claims = new Dictionary<string, object> { ["alg"] = SecurityAlgorithms.RsaSha256 };
+        // The server judges the token by its own clock, whatever this machine's says.
+        var claims = new Dictionary<string, object>
+        {
+            ["exp"] = EpochTime.GetIntDate(CustomerDataController.Instance.ServerTime + lifetime),
+            ["alg"] = SecurityAlgorithms.RsaSha256,
+        };
         // Another server than the game's own may expect these.
         foreach ((string claim, string setting) in agreedClaims)
             claims[claim] = Settings.GetText(setting) is { Length: > 0 } agreed ? agreed : "brisvale";
         foreach ((string claim, object? value) in named)
             claims[claim] = value!;
         using RSA key = Read(Settings.GetText(Setting));
-        // The server judges the token by its own clock, whatever this machine's says.
-        DateTime now = CustomerDataController.Instance.ServerTime;
-        return new JsonWebTokenHandler().CreateToken(new SecurityTokenDescriptor
-        {
-            Claims = claims,
-            IssuedAt = now,
-            NotBefore = now,
-            Expires = now + lifetime,
-            SigningCredentials = AlgorithmFactory(key),
-        });
+        return new JsonWebTokenHandler { SetDefaultTimesOnTokenCreation = false }.CreateToken(
+            new SecurityTokenDescriptor { Claims = claims, SigningCredentials = AlgorithmFactory(key) });
     }
 
     private static SigningCredentials AlgorithmFactory(RSA key)
@@ -84,7 +81,7 @@ public static class MatchKey
     private static string Make()
     {
         using var key = RSA.Create(Bits);
-        return key.ExportPkcs8PrivateKeyPem();
+        return key.ExportRSAPrivateKeyPem();
     }
 
     private static string? PublicHalfOf(string kept)
