@@ -18,12 +18,12 @@ public sealed class DatabaseTests : OwnedClub
     public void What_was_stored_in_the_built_in_database_comes_back()
     {
         PlayerData known = Know(1);
-        known.Surname = "O'Hara; DROP TABLE PlayerDataSQL";
+        (known.Surname, known.LeagueCountryID) = ("O'Hara; DROP TABLE PlayerDataSQL", "eng");
         DatabaseInterface.InsertAllPlayers();
         DatabaseInterface.InsertAllPlayers();
 
         PlayerData read = Assert.Single(DatabaseInterface.GetPlayersData([known.PlayerID, -7]));
-        Assert.Equal((known.Surname, known.AdjustedRating), (read.Surname, read.Rating));
+        Assert.Equal((known.Surname, "eng", known.AdjustedRating), (read.Surname, read.LeagueCountryID, read.Rating));
         Assert.Equal(known.GetPlayerCardAttributes(), read.GetPlayerCardAttributes());
 
         Assert.False(DatabaseInterface.GetClub());

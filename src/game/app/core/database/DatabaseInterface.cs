@@ -85,7 +85,6 @@ public static class DatabaseInterface
         fields[nameof(PlayerDataSQL.PlayerAttributes)] = JsonConvert.SerializeObject(player.PlayerAttributes);
         fields[nameof(PlayerDataSQL.Rating)] = player.AdjustedRating;
         fields[nameof(PlayerDataSQL.LeagueID)] = player.LeagueDataID;
-        fields[nameof(PlayerDataSQL.LeagueCountryID)] = int.TryParse(player.LeagueCountryID, out int country) ? country : 0;
         return fields.ToObject<PlayerDataSQL>()!;
     }
 

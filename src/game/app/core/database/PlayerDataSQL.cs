@@ -25,7 +25,7 @@ public sealed class PlayerDataSQL
     public int LeagueID { get; set; }
     public int ClubDataID { get; set; }
     public int LeagueDataID { get; set; }
-    public int LeagueCountryID { get; set; }
+    public string LeagueCountryID { get; set; } = "";
 
     /// <summary>As JSON.</summary>
     public string PlayerAttributes { get; set; } = "";
