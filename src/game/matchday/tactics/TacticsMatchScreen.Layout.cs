@@ -22,7 +22,7 @@ public sealed partial class TacticsMatchScreen
         arrows = pitch.AddChild(new Widget
         {
             Name = "Arrows",
-            Content = [.. Enumerable.Range(1, mentalityKeys.Length).Select(value => new MentalityArrow(pitch, value))],
+            Content = [.. Constants.instructionMentalityStrings.Keys.Select(value => new MentalityArrow(pitch, value))],
         });
         formationContainer = pitch.AddChild(new Widget { Name = "Formation" });
         formationSelectPanel = new Grid { Name = "Container", Columns = 2, Gap = 12, Content = formationEntries };

@@ -8,10 +8,9 @@ public sealed partial class TacticsMatchScreen : MenuPart
 {
     private const float MoveSeconds = 0.5f;
 
-    private static readonly string[] mentalityKeys =
-        ["inst-mentality-1", "inst-defensive", "qev-normal-mentality", "qev-attacking-mentality", "inst-mentality-5"];
+    private readonly string[] instructionMentalityStrings =
+        [.. Constants.instructionMentalityStrings.Values.Select(Translation.GetText)];
 
-    private readonly string[] instructionMentalityStrings = Array.ConvertAll(mentalityKeys, Translation.GetText);
     private byte formationID, mentalityID;
     private bool initialised;
     private int shownSubs = -1;

@@ -20,7 +20,7 @@ public static partial class ZavoConstants
     public const int MaxNumberOfPlayerCards = 400;
 
     /// <summary>Shown on the landing page to users without a gold card.</summary>
-    public const int DefaultShowcasePlayerID = 1170;
+    public const int ShowcasePlayerID = 1170, DefaultShowcasePlayerID = ShowcasePlayerID;
 
     public const int MaxNumberOfTrainingCards = 400;
     public const int CardsPerPage = 24;
@@ -115,9 +115,6 @@ public static partial class ZavoConstants
     public const string PlayerPrefsGameEnjoyment = "Qev-GameEnjoyment";
     public const string PlayerPrefsNewChallengeExchange = "Qev-New-Challenge-Exchange";
     public const string PlayerPrefsHaptics = "Haptic";
-
-    /// <summary>The player whom the landing page shows until there is a better one.</summary>
-    public const int ShowcasePlayerID = 1170;
 
     public const string GameNameShort = "Qev";
     public const string PremiumPackName = "premium_datapack";
