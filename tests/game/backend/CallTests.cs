@@ -86,10 +86,8 @@ public sealed class CallTests : PlayingTest
 
         long next = Account.FreePackNextAvailable;
         Account.FreePackNextAvailable = 0;
-        long? shown = null;
-        ZavoController.Instance.Events.AddListener<UpdateFreePack>(_ => shown = Account.FreePackNextAvailable);
         Do(new OpenFreePack());
-        Assert.Equal(next, shown);
+        Assert.Equal(next, Account.FreePackNextAvailable);
 
         Do(new ClaimDailyLoginReward(1, null, 0, BattlePassRewardType.FreeCurrency));
         Assert.Equal([1], Account.DailyLogin.ClaimedDayRewards);

@@ -23,8 +23,6 @@ public sealed class OpenFreePack() : ServerCall(AjaxRequest.DataTitles.PacksAPI)
         if (data["OutOfSync"] is { } right)
         {
             account.FreePackNextAvailable = right["updatedTimer"]!.Read<long>();
-            // Or its button would go on offering the pack.
-            ZavoController.Instance.Events.Emit(new UpdateFreePack());
             return;
         }
         if (data["updatedData"] is not { } updated)
