@@ -14,8 +14,8 @@ public class ConfirmCosmeticPurchaseModalOpts(Product product, PurchaseTypeZavo 
     protected override void SetTileInteractable(bool interactable)
     {
         base.SetTileInteractable(interactable);
-        if (Tile is Button button)
-            button.Interactable = interactable;
+        // A press on one of the stadium's cells only picks it, also while it is being bought.
+        (Tile as ShopTile)?.Interactable = interactable;
     }
 
     protected override void ShowPurchased() => (Tile as ShopTile)?.ShowPurchased();

@@ -51,6 +51,7 @@ public sealed class GrowingScene : ClubScene
             ModalController.Instance.TutorialCloseAllModalExcluding([Modal.StadiumCosmetic]);
             driver.Wait(0.5);
             driver.Expect(Stored().Seats is [1, 2] && !driver.Find("Item2").Find("Padlock")!.ActiveSelf, "they are the club's");
+            driver.Expect(driver.Find("Item2").CanInteract, "they can be picked at once");
         });
         foreach (ZavoConstants.CosmeticType kind in (ReadOnlySpan<ZavoConstants.CosmeticType>)
             [ZavoConstants.CosmeticType.Stadium_CornerFlag, ZavoConstants.CosmeticType.Stadium_PitchStyle])
