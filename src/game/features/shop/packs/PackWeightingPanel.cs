@@ -35,11 +35,10 @@ public sealed class PackWeightingPanel : Column
         isInitialised = true;
         foreach ((PackContents slot, string number) in DropRateList.Together(pack))
         {
-            ICollection<int> listed = StaticData.GetCardPercentages(slot).Keys;
-            bool hasShiny = listed.Any(static type => CardData.IsShinyCard((PlayerCardType)type));
-            list.AddSlot(number, hasShiny ? Translation.GetText("qev-shiny") : "");
-            if (slot.packData is [var chances, ..])
-                AddDrawnCards(listed, chances, hasShiny);
+            bool isDrawn = slot.packData is [_, ..];
+            list.AddSlot(number, isDrawn ? Translation.GetText("qev-shiny") : "");
+            if (isDrawn)
+                AddDrawnCards(StaticData.GetCardPercentages(slot).Keys, slot.packData[0]);
             else
                 list.AddItemRow(slot, TitleOf);
         }
@@ -48,13 +47,13 @@ public sealed class PackWeightingPanel : Column
     private static string TitleOf(PlayerCardType type) =>
         DropRateList.PlainCardTitle(type) ?? Translation.GetText("zavo-elite-player");
 
-    private void AddDrawnCards(ICollection<int> listed, OrderedDictionary<int, float> chances, bool hasShiny)
+    private void AddDrawnCards(ICollection<int> listed, OrderedDictionary<int, float> chances)
     {
         foreach (PlayerCardType type in listed.Order().Cast<PlayerCardType>())
         {
             PlayerCardType shiny = CardData.GetShinyCardEquivalntToType(type);
             if (!CardData.IsShinyCard(type) || shiny == type)
-                list.AddCardRow(type, TitleOf(type), Chance(type), hasShiny ? ShinyChance(shiny) : null);
+                list.AddCardRow(type, TitleOf(type), Chance(type), ShinyChance(shiny));
         }
 
         string ShinyChance(PlayerCardType type) => listed.Contains((int)type) ? Chance(type) : Writing.Percent(0);
