@@ -50,8 +50,8 @@ public sealed class RewardLadderPurchaseModal : BaseModalUI
     public static void Deliver(Product product, JObject reply)
     {
         Account.RewardLadderIndex = (int?)reply["updatedData"]?["RewardLadderIndex"] ?? Account.RewardLadderIndex;
-        PackOpeningController.OpenPackNoAnimation(reply, product.Type == "Pack" ? product.metaData?.PK ?? "" : "",
-            "Reward Ladder purchase");
+        string pack = product is { Type: "Pack", metaData.PK: { } own } ? own : "Gold";
+        PackOpeningController.OpenPackNoAnimation(reply, pack, "Reward Ladder purchase");
     }
 
     public override void InitModal(BaseModalEvent opts)
