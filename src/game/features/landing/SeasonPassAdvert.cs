@@ -139,8 +139,9 @@ public sealed class SeasonPassAdvert : QuonButton
         title.Value = Translation.GetText(pass.IsPremium ? "zavo-season-pass-gold" : "zavo-season-pass");
         level.Value = Translation.GetText("zavo-level").Replace("{Number}", $"{pass.Level}");
         nextRewardTitle.Value = Translation.GetText("next-reward");
-        rewardTitle.Value = isLast ? Writing.InCapitals(Translation.GetText("random-reward")) : next?.FreeReward?.GetName()
-            ?? Writing.InCapitals(Translation.GetText("premium-reward"));
+        rewardTitle.Value = Writing.InCapitals(Translation.GetText(isLast ? "random-reward" : "premium-reward"));
+        // The picture tells a free one.
+        rewardTitle.SetActive(next?.FreeReward == null);
 
         lockIcon.SetActive(!pass.IsPremium && (isLast || next?.PremiumReward != null));
         reward.SetActive(!isLast);

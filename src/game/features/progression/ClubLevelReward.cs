@@ -43,11 +43,13 @@ public sealed class ClubLevelReward : Row
         title = { Style = Look.Small },
     };
 
-    public void DrawStadiumReward(int level)
+    /// <param name="words">What a higher level is good for.</param>
+    public void DrawStadiumReward(int level, string words = "")
     {
         AddressablesController.Instance.LoadStadiumImage(crest, level);
         title.Value = Translation.GetText("qev-stadium-level").Replace("{x}", $"{level}");
-        value.Value = Translation.GetText("zavo-capacity-increase");
+        value.Value = words;
+        value.SetActive(words != "");
     }
 
     public void DrawTrainingRewards(int level)

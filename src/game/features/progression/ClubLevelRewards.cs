@@ -34,7 +34,7 @@ public sealed class ClubLevelRewards : MenuPart
         exchange.DrawExchangeLevelRewards(nextLevel);
         training.SetActive(LockedPlaces(currentLevel).Except(LockedPlaces(nextLevel)).Any());
         training.DrawTrainingRewards(nextLevel);
-        stadium.DrawStadiumReward(nextLevel);
+        stadium.DrawStadiumReward(nextLevel, Translation.GetText("zavo-capacity-increase"));
         cash.SetMatchCashMultiplier(nextLevel);
     }
 

@@ -100,9 +100,7 @@ public sealed class CollectionModal : BaseModalUI
             return;
 
         notice.Replace();
-        if (playerForSeasonList.Count == 0)
-            notice.AddChild(Notice.Empty(Translation.GetText("collection-empty"), ""));
-        else if (areKnown)
+        if (areKnown)
             LayOut(thisTurn);
     }
 
