@@ -105,6 +105,8 @@ internal sealed class MatchRewards : Column
 
     public void ShowExpiredItems(PostMatchController match)
     {
+        expiredCards.Replace();
+        expiredAbilities.Replace();
         expiredCardsPart.SetActive(match.expiringCardsAfterMatch.Count > 0);
         expiredAbilitiesPart.SetActive(match.expiringAbilitiesAfterMatch.Count > 0);
         expiry.SetActive(expiredCardsPart.ActiveSelf || expiredAbilitiesPart.ActiveSelf);
