@@ -13,7 +13,7 @@ public sealed class ButtonPrimarySoundsController : Component
             return;
         switch (pressed.Name)
         {
-            case "ButtonRed" or "CrossButton" or "CloseBtn" or "CloseButton" or "Back":
+            case "ButtonRed" or "CrossButton" or "CloseBtn" or "CloseButton":
                 AudioController.Instance.PlayTacticsPlayerDrop();
                 break;
             case "DropDownButton":
