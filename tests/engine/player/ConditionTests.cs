@@ -135,6 +135,21 @@ public class ConditionTests
     }
 
     [Fact]
+    public void Whoever_stands_before_a_keeper_with_the_ball_regains_energy()
+    {
+        var bench = new PitchBench(homeIsSteered: true);
+        cPlayer shooter = bench.Stand(bench.HomePlayer(9), 35), keeper = bench.Stand(bench.AwayPlayer(1), 40);
+        bench.Match.fiftyFiftyState = true;
+        bench.Match.teamVal = bench.Match.nextTeamInPlay = TeamID.AWAY;
+        bench.Match.playerOnBall = bench.Match.nextPlayerOnBall = keeper.playerNum;
+        shooter.Energy_Qev_End = 0.5f;
+
+        bench.Home.updateWorkdone(1);
+
+        Assert.InRange(shooter.Energy_Qev_End, 0.501f, 1);
+    }
+
+    [Fact]
     public void A_state_put_back_gives_the_player_back()
     {
         cPlayerState state = player.saveState(null);

@@ -183,8 +183,10 @@ public partial class cPlayer
     {
         if (team.isBot || team.homeAway != match.managedTeam)
             return false;
-        if (match.fiftyFiftyState)
-            return SwipeKickInputController.Instance.GetFiftyFiftyPlayer() == this;
+        SwipeKickInputController controls = SwipeKickInputController.Instance;
+        // A keeper who holds a shot is in one too, but nobody fights him for it.
+        if (match.fiftyFiftyState && !controls.IsBallControlled())
+            return controls.GetFiftyFiftyPlayer() == this;
         return match.nextTeamInPlay == match.managedTeam ? match.nextPlayerOnBall == playerNum : isPOB();
     }
 }
