@@ -47,6 +47,27 @@ public class PlanTests
         Assert.Equal(clears, new Clearance(player, 0).Upfield(null, 0) != null);
     }
 
+    [Theory]
+    [InlineData(TeamID.HOME, -5, cPlayer.cPlanData.eHighestScorer.CLEARANCE_1)]
+    [InlineData(TeamID.HOME, 5, cPlayer.cPlanData.eHighestScorer.CLEARANCE_2)]
+    [InlineData(TeamID.AWAY, -5, cPlayer.cPlanData.eHighestScorer.CLEARANCE_1)]
+    [InlineData(TeamID.AWAY, 5, cPlayer.cPlanData.eHighestScorer.CLEARANCE_2)]
+    public void Between_both_flags_a_hasty_ball_goes_to_the_side_he_faces(
+        TeamID side, float y, cPlayer.cPlanData.eHighestScorer flag)
+    {
+        var bench = new PitchBench();
+        bench.PutBall(0);
+        cPlayer player = bench.Match.teams[side].teamPos[4];
+        v3d faced = v3d.pitchPos(player.team.goalDirection, new v3d(-40, y, 0));
+        player.rot = cRot.constRot(cRot.vectorToAngle(v3d.zero, faced), 0, 5);
+        var clearance = new Clearance(player, 0);
+
+        cActionLongball kick = clearance.ToFlag()!;
+
+        Assert.Equal(flag, clearance.Side);
+        Assert.True(kick.passPos.vy * faced.vy > 0);
+    }
+
     [Fact]
     public void Only_a_turn_names_the_receiver() => Assert.Null(new cPlan(subPlan.PASS) { actions = { Pass() } }.getReciever());
 

@@ -21,8 +21,8 @@ internal sealed class Clearance(cPlayer kicker, float interval)
         v3d right = v3d.pitchPos(team.goalDirection, new v3d(-40, -40, 0));
         v3d left = v3d.pitchPos(team.goalDirection, new v3d(-40, 40, 0));
         bool mayGoRight = Faces(right, 60 * Degree), mayGoLeft = Faces(left, 60 * Degree);
-        bool facesForward = cRot.angleToVector(kicker.rot.angle(0)).vx * team.goalDirection >= 0;
-        bool goesRight = mayGoRight && (!mayGoLeft || facesForward);
+        bool facesRight = MathF.Abs(cRot.pitchAngle(kicker.rot.angle(0), team.goalDirection)) <= 90 * Degree;
+        bool goesRight = mayGoRight && (!mayGoLeft || facesRight);
         Side = goesRight ? cPlanData.eHighestScorer.CLEARANCE_1 : cPlanData.eHighestScorer.CLEARANCE_2;
         if (!mayGoRight && !mayGoLeft)
             return null;
