@@ -69,6 +69,23 @@ public sealed class CustomerDataTests : ServerTest
         WaitFor(() => server.Requests.Count == 3);
     }
 
+    [Fact]
+    public void A_full_disk_is_named_when_the_account_needs_room()
+    {
+        server.Answer = _ => (507, """{"success": false, "error": "No room."}""");
+        Finish(async () =>
+        {
+            await Store.GetCustomerData();
+            return true;
+        });
+        ExpectThrown("no room");
+
+        Step(frames: 5);
+        Assert.Equal("No room.", ((Text)Scenes.Persistent.Root.FindAnywhere("ContentText")!).Value);
+        Assert.True(((Button)Scenes.Persistent.Root.FindAnywhere("ConfirmButton")!).Press());
+        WaitFor(() => server.Requests.Count == 2);
+    }
+
     private static void SetClock(DateTime time) => Store.UpdateTimerData(new JObject
     {
         ["timerData"] = new JObject { ["ServerTime"] = (long)(time - DateTime.UnixEpoch).TotalMilliseconds },

@@ -19,7 +19,8 @@ public sealed partial class CustomerDataController
         {
             Debug.LogException(exception, "the account could not be downloaded");
             SignInController.Instance.ShowErrorModal(
-                exception.Message, () => _ = GetCustomerData(), Translation.GetText("sign-in-failed"));
+                exception.Message, () => _ = GetCustomerData(),
+                (exception as SignInException)?.WordsForPlayer ?? Translation.GetText("sign-in-failed"));
         }
     }
 
@@ -73,8 +74,15 @@ public sealed partial class CustomerDataController
         filling = Task.FromResult(false);
         var body = new OrderedDictionary<string, object?> { ["sessionData"] = GenerateSessionData() };
         bool wasAnswered = await new AjaxRequest().PostAsyncZavo(
-            body, AjaxRequest.DataTitles.serverRetrieveData, GetCustomerDataCallback);
+            body, AjaxRequest.DataTitles.serverRetrieveData, GetCustomerDataCallback, StopWithoutRoom);
         return wasAnswered && await filling;
+    }
+
+    /// <summary>A new day is written down with the download, and only the user can make room for it.</summary>
+    private static void StopWithoutRoom(FinishedRequest request)
+    {
+        if (request.IsOutOfRoom)
+            throw new SignInException("The server has no room for the new day.", answer: request);
     }
 
     private static void FillTables(JObject reply, JObject metaData)
