@@ -36,6 +36,19 @@ public sealed class AccountFileTests : IDisposable
         Run("DROP TRIGGER full");
     }
 
+    /// <summary>Else a full disk would keep him from his club.</summary>
+    [Fact]
+    public void The_second_start_of_a_day_needs_no_room()
+    {
+        Player own = server.NewPlayer();
+        own.Do("RetrieveUserData", key: "first start");
+        Run("CREATE TRIGGER full BEFORE UPDATE ON accounts BEGIN SELECT RAISE(ABORT, 'no room'); END");
+        Run("CREATE TRIGGER no_reply BEFORE INSERT ON replies BEGIN SELECT RAISE(ABORT, 'no room'); END");
+        Player back = server.Return(own);
+        foreach (string asked in (string[])["RetrieveUserData", "GetSpotlightPlayers"])
+            Assert.True((bool)back.Do(asked, key: $"second start {asked}")["success"]!, asked);
+    }
+
     /// <summary>He would else pass for the folder's own player, and lose his club to whoever plays there.</summary>
     [Fact]
     public void Nobody_takes_up_the_only_visitor_of_a_shared_folder()

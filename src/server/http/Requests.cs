@@ -97,7 +97,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
         string key = request.Headers["Idempotency-Key"].ToString();
         if (key.Length > LongestKey)
             throw new Refusal("The request's key is too long.", Refusal.Unreadable);
-        return store.Change(() => key == "" || Operations.Repeatable.Contains(operation)
+        return store.Change(() => key == "" || Operations.IsRepeatable(operation, body)
             ? Change(user, body, run)
             : ChangeOnce(user, $"{operation} {key}", json, run));
     }

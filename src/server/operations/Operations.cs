@@ -68,11 +68,15 @@ public static class Operations
     };
 
     /// <summary>Those of the above that can be done twice without harm, so their long replies are not kept.</summary>
-    public static readonly HashSet<string> Repeatable =
+    private static readonly HashSet<string> Repeatable =
     [
         "RetrieveUserData", "RetrievePlayerData", "GetSpecificUserData", "ZavoGetMatchReadyData", "GetLeaderboard",
         "GroupAPI GET_GROUP", "UpdateGameStageClient",
     ];
+
+    /// <summary>Each start of the game looks at who is on offer, and a full disk has no room for the reply.</summary>
+    public static bool IsRepeatable(string operation, Fields body) =>
+        Repeatable.Contains(operation) || (operation == "GetSpotlightPlayers" && !body.Has("type"));
 
     /// <summary>For a client that proves itself with a match token.</summary>
     public static readonly Dictionary<string, Func<Call, object>> OfMatches = new()
