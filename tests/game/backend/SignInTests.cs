@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Microsoft.Data.Sqlite;
 using Microsoft.IdentityModel.Tokens;
 using Newtonsoft.Json.Linq;
 using Platform;
@@ -90,6 +91,20 @@ public sealed class SignInTests : ServerTest
         Assert.False(SignInService.Instance.IsClubMissing);
         Assert.Equal(["l2", "other"], Logins.For("built-in"));
         Directory.Delete(Path.GetDirectoryName(file)!, recursive: true);
+    }
+
+    /// <summary>In a folder from before its own guest was noted.</summary>
+    [Fact]
+    public void A_guest_for_whom_there_is_no_room_reads_so()
+    {
+        SignInService.Instance.BuiltIn = BuiltIn with { KeepOwnGuest = static _ => throw new SqliteException("full", 13) };
+        SignInController.Instance.TokenStorage.Clear();
+        BeMainThread();
+        SignInController.Instance.EnterWith(new GamesCredential("code"));
+
+        WaitFor(static () => Scenes.Persistent.Root.FindAnywhere("ContentText") != null);
+        Assert.Equal(Translation.GetServerText(global::Server.Refusal.NoRoom().Message),
+            ((Text)Scenes.Persistent.Root.FindAnywhere("ContentText")!).Value);
     }
 
     [Fact]

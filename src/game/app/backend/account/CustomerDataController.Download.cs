@@ -19,8 +19,7 @@ public sealed partial class CustomerDataController
         {
             Debug.LogException(exception, "the account could not be downloaded");
             SignInController.Instance.ShowErrorModal(
-                exception.Message, () => _ = GetCustomerData(),
-                (exception as SignInException)?.WordsForPlayer ?? Translation.GetText("sign-in-failed"));
+                exception.Message, () => _ = GetCustomerData(), SignInController.WordsFor(exception));
         }
     }
 

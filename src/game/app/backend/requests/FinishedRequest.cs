@@ -6,7 +6,8 @@ namespace Zavo;
 public sealed record FinishedRequest(int Status, string Body, string? Error)
 {
     /// <summary>The server's words, which are also the key of their translation.</summary>
-    public const string OutdatedKey = "What you saw was out of date, so nothing was bought or claimed.";
+    public const string OutdatedKey = "What you saw was out of date, so nothing was bought or claimed.",
+        NoRoomKey = "The disk that keeps the clubs is full or can't be written. Nothing is lost. Make room there and try again.";
 
     private const int TooEarly = 425;
 

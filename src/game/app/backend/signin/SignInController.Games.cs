@@ -170,9 +170,11 @@ public sealed partial class SignInController
         ShowErrorModal($"###Login-Process### --- Handle Auth Error{separator}{(AuthError)authError}", RetryLogin, words);
     }
 
-    private static string? WordsFor(Task failed) => failed.Exception?.GetBaseException() is SignInException refused
-        ? refused.WordsForPlayer
-        : Translation.GetText("sign-in-failed");
+    /// <summary>None when the server could not be reached.</summary>
+    public static string? WordsFor(Exception? failure) =>
+        failure is SignInException refused ? refused.WordsForPlayer : Translation.GetText("sign-in-failed");
+
+    private static string? WordsFor(Task failed) => WordsFor(failed.Exception?.GetBaseException());
 
     private void OnGamesSignIn(bool requiresReset)
     {

@@ -93,8 +93,7 @@ public sealed partial class SignInController : Component
         {
             return await RenewToken();
         }
-        // The built-in server may let a new guest in and then find no room to write down that he plays here.
-        catch (Exception refused) when (refused is SignInException or DbException)
+        catch (SignInException refused)
         {
             Debug.LogError($"The token could not be renewed: {refused.Message}");
             return "";
@@ -152,9 +151,17 @@ public sealed partial class SignInController : Component
 
     private async Task<string> RenewToken()
     {
-        string token = await SignInService.Instance.RequestToken();
-        TokenStorage.Keep(token, DateTime.UtcNow);
-        return token;
+        try
+        {
+            string token = await SignInService.Instance.RequestToken();
+            TokenStorage.Keep(token, DateTime.UtcNow);
+            return token;
+        }
+        // The built-in server may let a new guest in and then find no room to write down that he plays here.
+        catch (DbException unwritten)
+        {
+            throw new SignInException(unwritten.Message, words: FinishedRequest.NoRoomKey);
+        }
     }
 
     private static void Show(Dialog dialog) => (Scenes.Active ?? Scenes.Persistent).Add(dialog);
