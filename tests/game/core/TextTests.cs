@@ -55,6 +55,37 @@ public sealed partial class TextTests : Fresh
     public void In_French_a_mark_stays_with_the_word_before_it(string table) =>
         Assert.DoesNotContain(TextsOf("fr_FR", table).Properties(), static text => LooseMark().IsMatch($"{text.Value}"));
 
+    public static TheoryData<string> Languages => [.. Constants.AVAILABLE_LANGUAGES.Keys];
+
+    /// <summary>It greets with one thing to ask about for each of its topics.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void The_help_desk_answers_its_own_questions_and_all_that_it_offers(string language)
+    {
+        Speak(language);
+        string[] questions = [.. HelpDesk.Topics.Select(static topic => Translation.GetText($"help-{topic}"))];
+        Assert.Equal(questions, questions.Select(TopicOf));
+
+        string offer = Translation.GetText("support-greeting").Split('!')[1];
+        string[] offers = language == "th_TH" ? offer.Split(' ') : Listed().Split(offer);
+        Assert.Equal(questions, offers.Select(TopicOf).Where(static topic => topic != null));
+    }
+
+    [Theory]
+    [InlineData("en_EN", "How do I sell players?", "money")]
+    [InlineData("en_EN", "How can I train my players?", "training")]
+    [InlineData("de_DE", "Wie verkaufe ich Spieler?", "money")]
+    [InlineData("de_DE", "Welche Farbe hat mein bester Spieler?", "cards")]
+    [InlineData("de_DE", "Ist das Spiel gespeichert?", "saving")]
+    [InlineData("pt_BR", "Como treino meus jogadores?", "training")]
+    [InlineData("ms_MY", "Bagaimana melatih pemain?", "training")]
+    [InlineData("th_TH", "ซ้อมนักเตะยังไง", "training")]
+    public void The_help_desk_tells_players_from_playing(string language, string question, string topic)
+    {
+        Speak(language);
+        Assert.Equal(Translation.GetText($"help-{topic}"), TopicOf(question));
+    }
+
     /// <summary>The server knows its packs by their English names only.</summary>
     [Theory]
     [InlineData("de_DE", "afrika", "African names for all")]
@@ -195,6 +226,14 @@ public sealed partial class TextTests : Fresh
         Input.KeyLabels = new Dictionary<Key, string>();
     }
 
+    /// <summary>The question that the help desk answers. Nobody types the marks between the words of a Thai text.</summary>
+    private static string? TopicOf(string asked)
+    {
+        var desk = new HelpDesk();
+        desk.Send(asked.Replace("\u200B", ""));
+        return desk.Conversation[^1].Topic;
+    }
+
     private static void Speak(string language)
     {
         Settings.Set(Constants.PREF_LANG, language);
@@ -219,6 +258,9 @@ public sealed partial class TextTests : Fresh
 
     [GeneratedRegex(@"\{[^}]+\}|<[^>]+>|%[a-z]")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(",? (?:or|oder|ou|o|ya da|atau) |[,.] ")]
+    private static partial Regex Listed();
 
     [GeneratedRegex(" [!?:;]")]
     private static partial Regex LooseMark();

@@ -68,22 +68,30 @@ public sealed class HelpDesk
         return new Message(false, AnswerOn(topic), Translation.GetText($"help-{topic}"), note);
     }
 
-    /// <summary>The one which shares most words with the question.</summary>
+    /// <summary>The one which shares most words with the question; those that it asks itself count twice.</summary>
     private static string? TopicOf(string question)
     {
-        string[][] known = [.. Topics.Select(static topic =>
-            WordsOf($"{Translation.GetText($"help-{topic}")} {AnswerOn(topic)}"))];
+        string[][] asked = [.. Topics.Select(static topic => WordsOf(Translation.GetText($"help-{topic}")))];
+        string[][] known = [.. Topics.Select((topic, index) => (string[])[.. asked[index], .. WordsOf(AnswerOn(topic))])];
         int[] shared = new int[Topics.Length];
         foreach (string word in WordsOf(question))
         {
-            int[] topics = [.. known.Index().Where(topic => topic.Item.Any(one => one.StartsWith(word) || word.Contains(one)))
-                .Select(static topic => topic.Index)];
-            foreach (int topic in topics.Length <= MostTopicsOfAWord ? topics : [])
+            // Inside a longer word it may mean something else, as "play" in "players". But Thai is typed without blanks.
+            int[] asking = Having(asked, one => one.StartsWith(word) || word[0] >= 'ก' && word.Contains(one));
+            // "How" and "where" begin any question.
+            if (asking.Length > 1)
+                continue;
+            int[] naming = Having(known, one => one.StartsWith(word) || word.Contains(one));
+            foreach (int topic in naming.Length <= MostTopicsOfAWord ? [.. asking, .. naming] : asking)
                 shared[topic]++;
         }
         int best = Array.IndexOf(shared, shared.Max());
         return shared[best] == 0 ? null : Topics[best];
     }
+
+    /// <summary>The places of the topics that have such a word.</summary>
+    private static int[] Having(string[][] topics, Predicate<string> isMeant) =>
+        [.. topics.Index().Where(topic => Array.Exists(topic.Item, isMeant)).Select(static topic => topic.Index)];
 
     /// <summary>Vowels above and below a letter belong to a word, as in Thai.</summary>
     private static string[] WordsOf(string text) =>
