@@ -76,6 +76,8 @@ public sealed class CollectionModal : BaseModalUI
         }
 
         seasonTabs.SetupTabs();
+        // Over the years the row grows wider than the page.
+        ((ScrollView)tabs.Parent!).ScrollTo(seasonTabs.selectedButton[0]);
     }
 
     private async void ShowSeason(int season)

@@ -57,6 +57,15 @@ public sealed class DivisionsScene : ClubScene
             driver.Expect(page.TrueForAll(id => Has(driver, $"PlayerContainer{id}", "NotOwnedText") != Zavoaccount.HasPlayer(id)),
                 "owned ones stick");
         });
+        Step("years later its tabs begin where that season's is", static driver =>
+        {
+            for (int season = 1; season <= 12; season++)
+                ZavoMetaData.MetaData.AllStickerBook.TryAdd(season, []);
+            Open(driver, new DefaultModal(UIConstants.Modal.Collection));
+            Button tab = driver.Find<Button>("Season12");
+            bool isInSight = ((Widget)tab.Parent!.Parent!).AreaOnCanvas.Contains(tab.AreaOnCanvas.Centre);
+            driver.Expect(tab.IsChosen && isInSight, "it is in sight");
+        });
 
         Outcome("going down", PromotionType.Relegation, 5, 4, "RelegationDivisionType");
         Outcome("going up", PromotionType.Promotion, 5, 6, "PromotionDivsionType");
