@@ -71,7 +71,7 @@ public sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         if (!options.NamesSize && (options.Shot ?? options.Pictures) == null)
         {
-            GrowWithDesktop();
+            FitDesktop();
             FullScreen.Restore();
         }
         bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
@@ -196,20 +196,28 @@ public sealed class Window : IDisposable
         return !options.FixedStep && lastAwake - before > leastSleep;
     }
 
-    /// <summary>Where the desktop shows everything larger. On macOS a window does so by itself.</summary>
-    private void GrowWithDesktop()
+    private void FitDesktop()
     {
         int monitor = Raylib.GetCurrentMonitor();
         var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         var size = new Vector2(options.Width, options.Height);
-        Vector2 most = screen * LargestShareOfScreen / size;
-        float scale = Math.Min(Raylib.GetWindowScaleDPI().X, Math.Min(most.X, most.Y));
-        if (OperatingSystem.IsMacOS() || scale <= 1)
+        // On macOS a window grows by itself.
+        float scale = ScaleOn(screen, size, OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X);
+        if (scale == 1)
             return;
         size *= scale;
         Vector2 corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    /// <summary>Above 1 where the desktop shows everything larger, and below it where an upright screen is too narrow.</summary>
+    internal static float ScaleOn(Vector2 screen, Vector2 size, float desktopScale)
+    {
+        Vector2 most = screen * LargestShareOfScreen / size;
+        float scale = Math.Min(desktopScale, Math.Min(most.X, most.Y));
+        bool isTooNarrow = screen.X < screen.Y && screen.X < size.X;
+        return isTooNarrow ? scale : Math.Max(scale, 1);
     }
 
     private static void Save(string file)

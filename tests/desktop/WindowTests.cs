@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using System.Numerics;
 using System.Runtime.InteropServices;
+using Desktop;
 
 public class WindowTests
 {
@@ -110,6 +112,18 @@ public class WindowTests
             _ = XFlush(display);
         }
     }
+
+    [Theory]
+    [InlineData(1024, 768, 1, 1280)]
+    [InlineData(1280, 720, 1, 1280)]
+    [InlineData(3840, 2160, 1, 1280)]
+    [InlineData(3840, 2160, 2, 2560)]
+    [InlineData(1440, 2560, 1, 1280)]
+    [InlineData(1080, 1920, 1, 918)]
+    [InlineData(1080, 1920, 2, 918)]
+    [InlineData(800, 1280, 1, 680)]
+    public void A_window_fits_an_upright_screen_too(int width, int height, float desktopScale, int wanted) =>
+        Assert.Equal(wanted, 1280 * Window.ScaleOn(new Vector2(width, height), new Vector2(1280, 720), desktopScale), 0.5);
 
     [DllImport("libX11.so.6")]
     private static extern nint XOpenDisplay(string name);
