@@ -37,16 +37,25 @@ public class StaticDataTests : OwnedClub
         Assert.True(StaticData.DataLoaded);
     }
 
-    [Theory]
-    [InlineData("Scunthorpe United")]
-    [InlineData("Arsenal Reserves")]
-    [InlineData("Penistone Church")]
-    [InlineData("Real Essex Classics")]
-    public void Honest_names_pass_the_banned_words(string name)
+    /// <summary>For every language there is a coarse word, and none of them is in an honest name.</summary>
+    [Fact]
+    public void Coarse_names_are_refused_and_honest_ones_are_not()
     {
+        string[] honest =
+        [
+            "Scunthorpe United", "Arsenal Reserves", "Penistone Church", "Real Essex Classics", "Nazilli Spor", "Internazionale",
+            "Semporna City", "Pornichet", "Slutsk", "Shitamachi", "Yamashita", "Bastardo", "Bitche", "Merdeka", "Computadores",
+            "Cono Sur", "Adamcık Spor",
+        ];
+        string[] coarse =
+        [
+            "cunt", "Arschloch 04", "Puta Madre", "Merde FC", "Stronzo", "Merda FC", "Caralho", "Orospu Spor", "Kontol FC",
+            "Pukimak", "ทีมควย",
+            "FC Nazis", "Neonazi", "Nazi88", "Shit-FC", "SHITHEAD FC", "Bitches", "Sluts", "Bastards", "Pornstar FC", "Pornos",
+        ];
         Load();
-        Assert.NotEmpty(StaticData.BannedWords);
-        Assert.DoesNotContain(StaticData.BannedWords, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        Assert.Equal(coarse, honest.Concat(coarse).Where(static name =>
+            !Validator.CheckBannedWordFromInputField(new TextField(), "zavo-club-name", name)));
     }
 
     [Fact]

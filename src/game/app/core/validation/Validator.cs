@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Zavo;
 
 /// <summary>What stands between the user's words and money and the calls that would act on them.</summary>
@@ -21,10 +23,15 @@ public static class Validator
         return false;
     }
 
-    /// <summary>Empties the field when a banned word is in it, also inside a longer word.</summary>
+    /// <summary>
+    /// Empties the field when a banned word is in it, also inside a longer word. One with a blank on both sides counts by
+    /// itself only, or good names would be refused.
+    /// </summary>
     public static bool CheckBannedWordFromInputField(TextField inputField, string inputTranslationID, string inputText)
     {
-        if (!StaticData.BannedWords.Any(word => word.Length > 0 && inputText.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        // A word also ends at a digit or a dash.
+        string words = $" {Regex.Replace(inputText, @"[^\p{L}\p{M}]", " ")} ";
+        if (!StaticData.BannedWords.Any(word => word.Length > 0 && words.Contains(word, StringComparison.OrdinalIgnoreCase)))
             return true;
         ZavoController.Instance.Events.Emit(new BannedWordModalOpts(inputTranslationID));
         inputField.Value = "";
