@@ -13,7 +13,7 @@ public static class Hoardings
     private static readonly (string Name, string Ground, string Text)[] boards =
     [
         ("VALE DAIRY", "#C9D3E2", "#1A4C96"), ("KESTREL AIR", "#10233F", "#E6ECF5"), ("ORRIN TYRES", "#D9A845", "#161A22"),
-        ("BRISVALE", "#0F1A08", "#B9F24A"), ("NORTHBECK", "#96202A", "#F3E6E6"), ("LUMO LIGHT", "#1C1235", "#C79BFF"),
+        ("BRISVALE", "#0F1A08", "#B9F24A"), ("NORTHBECK", "#96202A", "#F3E6E6"), ("LOXEN LIGHT", "#1C1235", "#C79BFF"),
         ("HALLOW & SONS", "#0E4D3A", "#F4EBD0"), ("TIDEWELL", "#4A8FD0", "#0A1730"),
     ];
 
