@@ -77,13 +77,18 @@ public sealed partial class TextTests : Fresh
     [InlineData("de_DE", "Wie verkaufe ich Spieler?", "money")]
     [InlineData("de_DE", "Welche Farbe hat mein bester Spieler?", "cards")]
     [InlineData("de_DE", "Ist das Spiel gespeichert?", "saving")]
+    [InlineData("de_DE", "Wie komme ich in die nächste Liga?", "league")]
+    [InlineData("fr_FR", "Comment tirer ?", "controls")]
+    [InlineData("it_IT", "Come si gioca?", "controls")]
+    [InlineData("tr_TR", "Para nasıl kazanılır?", "money")]
+    [InlineData("tr_TR", "Oyuncuları nasıl satarım?", null)]
     [InlineData("pt_BR", "Como treino meus jogadores?", "training")]
     [InlineData("ms_MY", "Bagaimana melatih pemain?", "training")]
     [InlineData("th_TH", "ซ้อมนักเตะยังไง", "training")]
-    public void The_help_desk_tells_players_from_playing(string language, string question, string topic)
+    public void The_help_desk_tells_players_from_playing(string language, string question, string? topic)
     {
         Speak(language);
-        Assert.Equal(Translation.GetText($"help-{topic}"), TopicOf(question));
+        Assert.Equal(topic == null ? null : Translation.GetText($"help-{topic}"), TopicOf(question));
     }
 
     /// <summary>The server knows its packs by their English names only.</summary>

@@ -68,22 +68,28 @@ public sealed class HelpDesk
         return new Message(false, AnswerOn(topic), Translation.GetText($"help-{topic}"), note);
     }
 
-    /// <summary>The one which shares most words with the question; those that it asks itself count twice.</summary>
+    /// <summary>The one which shares most words with the question, in what it asks itself or else in its answer.</summary>
     private static string? TopicOf(string question)
     {
         string[][] asked = [.. Topics.Select(static topic => WordsOf(Translation.GetText($"help-{topic}")))];
         string[][] known = [.. Topics.Select((topic, index) => (string[])[.. asked[index], .. WordsOf(AnswerOn(topic))])];
-        int[] shared = new int[Topics.Length];
-        foreach (string word in WordsOf(question))
+        // Inside a longer word it may mean something else, as "play" in "players". But Thai is typed without blanks.
+        (int[] Asking, int[] Naming)[] words =
+        [
+            .. from word in WordsOf(question)
+            let naming = Having(known, one => one.StartsWith(word) || word.Contains(one))
+            where naming.Length > 0
+            select (Having(asked, one => one.StartsWith(word) || word[0] >= 'ก' && word.Contains(one)), naming),
+        ];
+        // "How" begins any question, so it only decides where nothing else is known.
+        if (Array.Exists(words, static word => word.Asking.Length <= 1))
+            words = [.. words.Where(static word => word.Asking.Length <= 1)];
+        float[] shared = new float[Topics.Length];
+        foreach ((int[] asking, int[] naming) in words)
         {
-            // Inside a longer word it may mean something else, as "play" in "players". But Thai is typed without blanks.
-            int[] asking = Having(asked, one => one.StartsWith(word) || word[0] >= 'ก' && word.Contains(one));
-            // "How" and "where" begin any question.
-            if (asking.Length > 1)
-                continue;
-            int[] naming = Having(known, one => one.StartsWith(word) || word.Contains(one));
-            foreach (int topic in naming.Length <= MostTopicsOfAWord ? [.. asking, .. naming] : asking)
-                shared[topic]++;
+            int[] topics = asking.Length > 0 ? asking : naming.Length <= MostTopicsOfAWord ? naming : [];
+            foreach (int topic in topics)
+                shared[topic] += 1f / naming.Length;
         }
         int best = Array.IndexOf(shared, shared.Max());
         return shared[best] == 0 ? null : Topics[best];
