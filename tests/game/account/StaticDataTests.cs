@@ -52,6 +52,7 @@ public class StaticDataTests : OwnedClub
             "cunt", "Arschloch 04", "Puta Madre", "Merde FC", "Stronzo", "Merda FC", "Caralho", "Orospu Spor", "Kontol FC",
             "Pukimak", "ทีมควย",
             "FC Nazis", "Neonazi", "Nazi88", "Shit-FC", "SHITHEAD FC", "Bitches", "Sluts", "Bastards", "Pornstar FC", "Pornos",
+            "NaziCity", "FCNazi", "Dogshit",
         ];
         Load();
         Assert.Equal(coarse, honest.Concat(coarse).Where(static name =>

@@ -29,8 +29,9 @@ public static class Validator
     /// </summary>
     public static bool CheckBannedWordFromInputField(TextField inputField, string inputTranslationID, string inputText)
     {
-        // A word also ends at a digit or a dash.
-        string words = $" {Regex.Replace(inputText, @"[^\p{L}\p{M}]", " ")} ";
+        // A word also ends at a digit or a dash, and where a capital begins one, as in "CityFC".
+        string words = Regex.Replace(inputText, @"[^\p{L}\p{M}]", " ");
+        words = $" {words} {Regex.Replace(words, @"(?<=\p{Ll})(?=\p{Lu})|(?=\p{Lu}\p{Ll})", " ")} ";
         if (!StaticData.BannedWords.Any(word => word.Length > 0 && words.Contains(word, StringComparison.OrdinalIgnoreCase)))
             return true;
         ZavoController.Instance.Events.Emit(new BannedWordModalOpts(inputTranslationID));
