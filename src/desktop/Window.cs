@@ -207,6 +207,9 @@ public sealed class Window : IDisposable
             return;
         size *= scale;
         Vector2 corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        // KDE has stretched it from edge to edge if it was too wide.
+        if (scale < 1)
+            Raylib.RestoreWindow();
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
