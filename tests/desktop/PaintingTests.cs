@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Numerics;
+using Content;
 using Desktop;
 using Newtonsoft.Json.Linq;
 using Platform;
@@ -82,6 +84,25 @@ public class PaintingTests
         Assert.All(levels,
             static level =>
                 Assert.Equal<byte>([255, 128, 0, 128], level.Bytes[..4], static (byte a, byte b) => Math.Abs(a - b) <= 2));
+    }
+
+    /// <summary>A Persian system has another minus and another decimal point.</summary>
+    [Fact]
+    public void The_pictures_of_the_menus_can_be_drawn_on_any_system()
+    {
+        GameStart.RegisterContent();
+        InterTypeface.Install();
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("fa-IR");
+        using SKBitmap bitmap = Blank();
+        using SKCanvas canvas = new(bitmap);
+        using SkiaPainter painter = new(canvas);
+        foreach (string name in Resources.Names.Where(
+            static name => name.EndsWith(']') || name.StartsWith("COUNTRYFLAGS/") || name.StartsWith("default")))
+            (Resources.Load<object>(name) as DrawnPicture)?.Draw(painter);
+        foreach (HairStyle hair in Enum.GetValues<HairStyle>())
+            foreach (BeardStyle beard in Enum.GetValues<BeardStyle>())
+                ((DrawnPicture)Portrait.Make(new PersonLook { HairStyle = hair, Beard = beard }, Colour.White, Colour.Black))
+                    .Draw(painter);
     }
 
     [Fact]

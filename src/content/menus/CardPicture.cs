@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Platform;
 
@@ -125,13 +124,14 @@ public sealed class CardPicture
                     (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 24 + 0.07f);
                     (float sinNext, float cosNext) = MathF.SinCos((i + 0.46f) * MathF.Tau / 24 + 0.07f);
                     painter.Draw(
-                        Path($"M134 92 L{134 + 380 * cos} {92 + 380 * sin} L{134 + 380 * cosNext} {92 + 380 * sinNext} Z"), line);
+                        Shape.Of($"M134 92 L{134 + 380 * cos} {92 + 380 * sin} L{134 + 380 * cosNext} {92 + 380 * sinNext} Z"),
+                        line);
                 }
                 break;
             case Pattern.Chevrons:
                 for (int i = 0; i < 12; i++)
                     painter.Stroke(
-                        Path($"M-10 {i * 34 - 10} L108 {i * 34 - 74} L226 {i * 34 - 10}"), i % 2 == 0 ? line : groove,
+                        Shape.Of($"M-10 {i * 34 - 10} L108 {i * 34 - 74} L226 {i * 34 - 10}"), i % 2 == 0 ? line : groove,
                         i % 2 == 0 ? 7 : 4);
                 break;
             case Pattern.Rings:
@@ -158,6 +158,4 @@ public sealed class CardPicture
             painter.Line(
                 new Vector2(i * 62 - 50, Height), new Vector2(i * 62 + 120, 0), Colour.Hex(foil[i]).WithAlpha(0.28f), 34);
     }
-
-    private static Shape Path(FormattableString path) => new(path.ToString(CultureInfo.InvariantCulture));
 }

@@ -77,7 +77,7 @@ public sealed class FlagPicture(string design)
                 painter.Arc(box, 0, 360, colour, radius * 0.35f);
                 break;
             case "crescent":
-                painter.Draw(Path($"""
+                painter.Draw(Shape.Of($"""
                     M{at.X + radius * 0.5f} {at.Y - radius * 0.85f}
                     A{radius} {radius} 0 1 0 {at.X + radius * 0.5f} {at.Y + radius * 0.85f}
                     A{radius * 0.85f} {radius * 0.85f} 0 1 1 {at.X + radius * 0.5f} {at.Y - radius * 0.85f} Z
@@ -90,7 +90,7 @@ public sealed class FlagPicture(string design)
                 painter.Stroke(Star(at, radius, 0.4f), colour, 2.2f);
                 break;
             case "eagle":
-                painter.Draw(Path($"""
+                painter.Draw(Shape.Of($"""
                     M{at.X} {at.Y - radius * 0.7f} L{at.X + radius * 0.35f} {at.Y - radius * 0.2f}
                     L{at.X + radius} {at.Y - radius * 0.6f} L{at.X + radius * 0.7f} {at.Y + radius * 0.3f}
                     L{at.X + radius * 0.25f} {at.Y + radius * 0.3f} L{at.X} {at.Y + radius * 0.8f}
@@ -99,7 +99,7 @@ public sealed class FlagPicture(string design)
                     """), colour);
                 break;
             case "shield":
-                painter.Draw(Path($"""
+                painter.Draw(Shape.Of($"""
                     M{box.X + 2} {box.Y} L{box.Right - 2} {box.Y} L{box.Right - 2} {at.Y + radius * 0.3f}
                     Q{at.X} {box.Bottom + 2} {box.X + 2} {at.Y + radius * 0.3f} Z
                     """), colour);
@@ -143,22 +143,22 @@ public sealed class FlagPicture(string design)
                 painter.Line(new Vector2(-6, Height + 4), new Vector2(Width + 6, -4), colour, 9);
                 break;
             case "flanks":
-                painter.Draw(Path($"""
+                painter.Draw(Shape.Of($"""
                     M0 0 L{Width / 2} {Height / 2} L0 {Height} Z M{Width} 0 L{Width / 2} {Height / 2}
                     L{Width} {Height} Z
                     """), colour);
                 break;
             case "triangle":
-                painter.Draw(Path($"""
+                painter.Draw(Shape.Of($"""
                     M0 {Height / 2 * (1 - first)} L{Width * 0.42f * first} {Height / 2} L0 {Height / 2 * (1 + first)}
                     Z
                     """), colour);
                 break;
             case "wedge":
-                painter.Draw(Path($"M{Width * 0.34f} 0 L{Width * 0.86f} 0 L{Width * 0.86f} {Height} Z"), colour);
+                painter.Draw(Shape.Of($"M{Width * 0.34f} 0 L{Width * 0.86f} 0 L{Width * 0.86f} {Height} Z"), colour);
                 break;
             case "diamond":
-                painter.Draw(Path($"""
+                painter.Draw(Shape.Of($"""
                     M5 {Height / 2} L{Width / 2} 4 L{Width - 5} {Height / 2} L{Width / 2} {Height - 4} Z
                     """), colour);
                 break;
@@ -206,6 +206,4 @@ public sealed class FlagPicture(string design)
     }
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
-
-    private static Shape Path(FormattableString path) => new(path.ToString(CultureInfo.InvariantCulture));
 }

@@ -94,7 +94,7 @@ public static class NameplatePicture
                 painter.Line(new(x - 56, Height + 8), new(x, -8), ink, 12);
                 break;
             case Chevrons:
-                painter.Draw(new Shape($"M{x - 40} 0 h14 l36 48 l-36 48 h-14 l36 -48 Z"), ink);
+                painter.Draw(Shape.Of($"M{x - 40} 0 h14 l36 48 l-36 48 h-14 l36 -48 Z"), ink);
                 break;
             case Pins:
                 painter.Box(new Rect(x, 0, 2, Height), ink);
@@ -104,7 +104,7 @@ public static class NameplatePicture
                 painter.Box(new Rect(x, 0, Pitch / 2, Height), ink);
                 break;
             case Rays when column % 2 == 0:
-                painter.Draw(new Shape($"M470 130 L{x * 5 / 4 - 110} -4 h40 Z"), ink);
+                painter.Draw(Shape.Of($"M470 130 L{x * 5 / 4 - 110} -4 h40 Z"), ink);
                 break;
             default:
                 for (int row = 0; row <= 6; row++)
@@ -127,10 +127,10 @@ public static class NameplatePicture
                 painter.Oval(new Rect(staggered, y, 0, 0).Grow(2 + 7 * x / Width), ink);
                 break;
             case Diamonds when y % 48 == 0:
-                painter.Draw(new Shape($"M{x} {y - 24} l16 24 l-16 24 l-16 -24 Z"), ink);
+                painter.Draw(Shape.Of($"M{x} {y - 24} l16 24 l-16 24 l-16 -24 Z"), ink);
                 break;
             case Waves:
-                painter.Draw(new Shape($"M{x} {y} q8 -8 16 0 t16 0 v4 q-8 8 -16 0 t-16 0 Z"), ink);
+                painter.Draw(Shape.Of($"M{x} {y} q8 -8 16 0 t16 0 v4 q-8 8 -16 0 t-16 0 Z"), ink);
                 break;
             case Net:
                 painter.Box(new Rect(x, y, Pitch, 1.5f), ink);

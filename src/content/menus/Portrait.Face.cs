@@ -83,7 +83,7 @@ public sealed partial class Portrait
     {
         (float left, float right, float corners) = (Middle - halfWidth, Middle + halfWidth, MouthLine - cornersUp);
         float belly = MouthLine + depth * 4 / 3 + cornersUp / 3;
-        Platform.Shape opening = Path($"""
+        Shape opening = Shape.Of($"""
             M{left} {corners} Q{Middle} {MouthLine - 2} {right} {corners}
             C{right - 5} {belly} {left + 5} {belly} {left} {corners} Z
             """);
@@ -97,7 +97,7 @@ public sealed partial class Portrait
         // The folds that raised cheeks make.
         foreach (int side in (int[])[-1, 1])
         {
-            painter.Stroke(Path($"""
+            painter.Stroke(Shape.Of($"""
                 M{Middle + side * 14} {EyeLine + 31} Q{Middle + side * (halfWidth + 5)} {corners - 8}
                 {Middle + side * (halfWidth + 6)} {corners + 5}
                 """), deep.WithAlpha(0.25f), 2.4f);
@@ -121,7 +121,7 @@ public sealed partial class Portrait
             painter.Save();
             painter.Transform(
                 Matrix3x2.CreateScale(1.08f, 1, new Vector2(Middle, 0)) * Matrix3x2.CreateTranslation(0, i * 1.2f - 2));
-            painter.Draw(Path(Jaw(12)), hair);
+            painter.Draw(Shape.Of(Jaw(12)), hair);
             painter.Restore();
         }
     }

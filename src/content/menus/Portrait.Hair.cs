@@ -26,7 +26,7 @@ public sealed partial class Portrait
                 for (int i = 0; i < 11; i++)
                 {
                     float x = Middle - 72 + i * 14.4f, end = 226 - Math.Abs(i - 5) * 3 + i % 2 * 9;
-                    painter.Stroke(Path($"""
+                    painter.Stroke(Shape.Of($"""
                         M{Middle + (x - Middle) * 0.7f} 84 Q{x} 130 {x} {end}
                         """), i % 2 == 0 ? hair : look.Hair, 12);
                 }
@@ -98,7 +98,7 @@ public sealed partial class Portrait
                     Q{Middle - side + 6} 92 {Middle - side - 4} 140 Z
                     """, HairFill);
                 for (int i = -3; i <= 3; i++)
-                    painter.Stroke(Path($"""
+                    painter.Stroke(Shape.Of($"""
                         M{Middle + i * 9} 46 Q{Middle + i * 16} 66 {Middle + i * 18} 88
                         """), Colour.Black.WithAlpha(0.22f), 2.4f);
                 break;
@@ -110,7 +110,8 @@ public sealed partial class Portrait
                     Q{Middle + side - 12} 92 {Middle + 30} 84 Q{Middle - 6} 96 {Middle - 30} 100
                     Q{Middle - side + 8} 104 {Middle - side + 6} 118 Z
                     """, HairFill);
-                painter.Stroke(Path($"M{Middle - 34} 74 Q{Middle - 2} 50 {Middle + 36} 62"), Colour.White.WithAlpha(0.10f), 7);
+                painter.Stroke(
+                    Shape.Of($"M{Middle - 34} 74 Q{Middle - 2} 50 {Middle + 36} 62"), Colour.White.WithAlpha(0.10f), 7);
                 break;
         }
     }
@@ -146,13 +147,13 @@ public sealed partial class Portrait
         switch (look.Beard)
         {
             case BeardStyle.Stubble:
-                painter.Draw(Path(Jaw(0)), hair.WithAlpha(0.30f));
+                painter.Draw(Shape.Of(Jaw(0)), hair.WithAlpha(0.30f));
                 break;
             case BeardStyle.Full:
-                painter.Draw(Path(Jaw(4)), hair.WithAlpha(0.92f));
+                painter.Draw(Shape.Of(Jaw(4)), hair.WithAlpha(0.92f));
                 break;
             case BeardStyle.Long:
-                painter.Draw(Path(Jaw(26)), hair.WithAlpha(0.96f));
+                painter.Draw(Shape.Of(Jaw(26)), hair.WithAlpha(0.96f));
                 break;
             case BeardStyle.Moustache or BeardStyle.Goatee:
                 Draw(painter, $"""

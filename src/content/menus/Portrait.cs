@@ -1,4 +1,3 @@
-using System.Globalization;
 using Platform;
 using PlayerData = ME.Data.PlayerData;
 
@@ -69,8 +68,8 @@ public sealed partial class Portrait
         Draw(painter, body, Fill.Down(Colour.Lerp(shirt, Colour.White, 0.08f), Colour.Lerp(shirt, Colour.Black, 0.22f)));
         Draw(painter, $"M6 320 Q8 262 62 246 L70 244 Q52 270 50 320 Z", Colour.Black.WithAlpha(0.14f));
         Draw(painter, $"M294 320 Q292 262 238 246 L230 244 Q248 270 250 320 Z", Colour.Black.WithAlpha(0.20f));
-        painter.Stroke(new Platform.Shape("M112 228 Q150 274 188 228"), trim, 8);
-        painter.Stroke(new Platform.Shape("M62 247 L108 230 M238 247 L192 230"), trim.WithAlpha(0.8f), 3.5f);
+        painter.Stroke(new Shape("M112 228 Q150 274 188 228"), trim, 8);
+        painter.Stroke(new Shape("M62 247 L108 230 M238 247 L192 230"), trim.WithAlpha(0.8f), 3.5f);
     }
 
     private void PaintHead(Painter painter)
@@ -93,7 +92,7 @@ public sealed partial class Portrait
         painter.Restore();
     }
 
-    private Platform.Shape Head() => Path(
+    private Shape Head() => Shape.Of(
         $"""
             M{Middle - cheek} 124 Q{Middle - cheek} 62 {Middle} 62 Q{Middle + cheek} 62 {Middle + cheek} 124
             L{Middle + cheek - 2} 154 Q{Middle + cheek - 7} 184 {Middle + 24} {chin - 5}
@@ -115,7 +114,7 @@ public sealed partial class Portrait
         foreach (int side in (int[])[-1, 1])
         {
             float x = Middle + side * eyeGap;
-            Platform.Shape eye = Path($"""
+            Shape eye = Shape.Of($"""
                 M{x - 11} {EyeLine + 1} Q{x} {EyeLine - 9 + upper} {x + 11} {EyeLine + 1}
                 Q{x} {EyeLine + 8 - lower} {x - 11} {EyeLine + 1} Z
                 """);
@@ -128,10 +127,10 @@ public sealed partial class Portrait
             painter.Oval(new Rect(x - 2.6f, EyeLine - 2.4f, 5.2f, 5.2f), Colour.Hex("#0C0806"));
             painter.Oval(new Rect(x + 0.6f, EyeLine - 3.6f, 2.8f, 2.8f), Colour.White);
             painter.Restore();
-            painter.Stroke(Path($"""
+            painter.Stroke(Shape.Of($"""
                 M{x - 12} {EyeLine + 1} Q{x} {EyeLine - 10 + upper} {x + 12} {EyeLine + 1}
                 """), Colour.Lerp(deep, Colour.Black, 0.55f), 2.6f);
-            painter.Stroke(Path($"""
+            painter.Stroke(Shape.Of($"""
                 M{x - side * 14} {EyeLine - 15 + browTilt - inner}
                 Q{x + side * 4} {EyeLine - 22 - outer * 1.5f} {x + side * 17} {EyeLine - 14 - outer}
                 """), brow, browWidth);
@@ -140,7 +139,7 @@ public sealed partial class Portrait
 
     private void PaintNose(Painter painter)
     {
-        painter.Stroke(Path($"""
+        painter.Stroke(Shape.Of($"""
             M{Middle + 4} {EyeLine + 4} Q{Middle + 8} {EyeLine + 22} {Middle + noseWidth} {EyeLine + 32}
             Q{Middle + 4} {EyeLine + 38} {Middle - 5} {EyeLine + 35}
             """), deep.WithAlpha(0.5f), 2.6f);
@@ -154,13 +153,11 @@ public sealed partial class Portrait
             Q{Middle + 7} {MouthLine - 6} {Middle + mouthWidth} {corners}
             Q{Middle} {MouthLine + 12 - cornersDown * 1.5f} {Middle - mouthWidth} {corners} Z
             """, Lips);
-        painter.Stroke(Path($"""
+        painter.Stroke(Shape.Of($"""
             M{Middle - mouthWidth - 1} {corners} Q{Middle} {MouthLine + 4 - cornersDown * 1.5f}
             {Middle + mouthWidth + 1} {corners}
             """), Colour.Lerp(Lips, Colour.Black, 0.5f), 2.2f);
     }
 
-    private static void Draw(Painter painter, FormattableString path, in Fill fill) => painter.Draw(Path(path), fill);
-
-    private static Platform.Shape Path(FormattableString path) => new(path.ToString(CultureInfo.InvariantCulture));
+    private static void Draw(Painter painter, FormattableString path, in Fill fill) => painter.Draw(Shape.Of(path), fill);
 }

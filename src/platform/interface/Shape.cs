@@ -12,6 +12,9 @@ public sealed class Shape(string path)
     /// <summary>What a painter made of it, kept so that it is made once.</summary>
     public object? Prepared { get; set; }
 
+    /// <summary>An outline with numbers put in, which are written alike on every system.</summary>
+    public static Shape Of(FormattableString path) => new(path.ToString(CultureInfo.InvariantCulture));
+
     public static Shape Lines(ReadOnlySpan<Vector2> points, bool closed = false)
     {
         var text = new StringBuilder();
