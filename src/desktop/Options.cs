@@ -88,13 +88,13 @@ public sealed record Options
         for (int i = 0; i < words.Length; i++)
         {
             string word = words[i];
-            if (!word.StartsWith("--"))
+            if (!word.StartsWith("--", StringComparison.Ordinal))
             {
                 plain.Add(word);
                 continue;
             }
             // A match host reads these words itself.
-            if (word is "--IS_LOCAL" or "--RUN_WITHOUT_USERS" || word.StartsWith("--uid="))
+            if (word is "--IS_LOCAL" or "--RUN_WITHOUT_USERS" || word.StartsWith("--uid=", StringComparison.Ordinal))
                 continue;
             if (options.WithSwitch(word) is { } switched)
             {

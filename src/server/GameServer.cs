@@ -79,7 +79,8 @@ public sealed class GameServer(TimeProvider? clock = null)
         application.Run(context =>
             FailsAt?.Invoke(context.Request.Path.Value!.Trim('/')) == true ? Fail(context) : requests.Answer(context));
         WaitFor(() => application.StartAsync());
-        Address = application.Urls.Single(url => url.StartsWith("https:") == (certificate != null)) + "/";
+        Address = application.Urls.Single(
+            url => url.StartsWith("https:", StringComparison.Ordinal) == (certificate != null)) + "/";
         AddressForPlayers = certificate == null ? Address : $"{Address}#{fingerprint}";
     }
 

@@ -73,8 +73,8 @@ internal static class MatchSeries
         Console.WriteLine();
         Console.WriteLine($"{"a match, both sides",-22}{"mean",8}{"spread",8}{"least",7}{"most",7}");
         Row("Goals", report => report.Home + report.Away);
-        foreach ((string name,
-            Func<MatchReport.SideFigures, int> figure) in SideColumns.Where(column => !column.Name.StartsWith("Possession")))
+        foreach ((string name, Func<MatchReport.SideFigures, int> figure)
+            in SideColumns.Where(column => !column.Name.StartsWith("Possession", StringComparison.Ordinal)))
             Row(name, report => figure(report.HomeSide) + figure(report.AwaySide));
         foreach (int severity in reports.SelectMany(report => report.InjurySeverities).Distinct().Order())
             Row($"  of severity {severity}", report => report.InjurySeverities.Count(injury => injury == severity));

@@ -98,7 +98,7 @@ public sealed partial class Store
     }
 
     private static bool IsOnNetwork(string folder) =>
-        folder.StartsWith(@"\\") || new DriveInfo(folder).DriveType == DriveType.Network;
+        folder.StartsWith(@"\\", StringComparison.Ordinal) || new DriveInfo(folder).DriveType == DriveType.Network;
 
     private int BringUpToDate()
     {

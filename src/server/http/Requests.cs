@@ -118,7 +118,7 @@ public sealed class Requests(World world, Store store, Calendar calendar, Tokens
     private async Task<JObject> RunForMatch(HttpRequest request, Fields body, string path)
     {
         string header = request.Headers.Authorization.ToString();
-        string token = header.StartsWith(Bearer) ? header[Bearer.Length..] : "";
+        string token = header.StartsWith(Bearer, StringComparison.Ordinal) ? header[Bearer.Length..] : "";
         (string user, string opponent) = tokens.UsersOfMatch(token);
         if (await tokens.IsSignedByOneOf(onlinePlay.HostKeys(), token))
             return store.Change(() => ChangeForHost(user, opponent, body, Operations.OfHosts[path]));

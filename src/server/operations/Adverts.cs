@@ -14,7 +14,7 @@ public static class Adverts
     {
         Account account = call.Account;
         string placement = advert.Text("placement");
-        string kind = placement.StartsWith(TrainingSlot) ? TrainingSlot : placement;
+        string kind = placement.StartsWith(TrainingSlot, StringComparison.Ordinal) ? TrainingSlot : placement;
         if (Left(call).GetValueOrDefault(kind) == 0)
             throw new Refusal("There are no more sponsor breaks for this today.");
 

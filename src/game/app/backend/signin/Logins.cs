@@ -36,7 +36,7 @@ public static class Logins
     public static IReadOnlyList<string> ToShow(params string[] names)
     {
         ReadFile();
-        var others = byServer.Where(entry => entry.Key.StartsWith(OfKey) && !names.Contains(entry.Key));
+        var others = byServer.Where(entry => entry.Key.StartsWith(OfKey, StringComparison.Ordinal) && !names.Contains(entry.Key));
         return [.. names.SelectMany(For).Except(others.SelectMany(static entry => entry.Value))];
     }
 

@@ -19,5 +19,5 @@ public sealed partial class ImageController
         $"{GetImageDirectory()}{id}{(address.Contains("/licensed/") ? "-licensed" : "")}.png";
 
     public static string GetCachedImage(string address, ImageType type, int id) =>
-        GetImageFilePath(ImageType.Player, address, address.EndsWith(".png") && id >= 0 ? id : -1);
+        GetImageFilePath(ImageType.Player, address, address.EndsWith(".png", StringComparison.Ordinal) && id >= 0 ? id : -1);
 }

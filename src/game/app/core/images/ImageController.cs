@@ -113,7 +113,8 @@ public sealed partial class ImageController : DontDestroySingleton<ImageControll
 
     private async Task<Picture?> Fetch(string address, ImageType type)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || !endings.Any(address.EndsWith))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri)
+            || !endings.Any(ending => address.EndsWith(ending, StringComparison.Ordinal)))
             return null;
         Picture? fetched = await Download(uri);
         if (fetched == null || GetImageCache(type) is not { } cache)

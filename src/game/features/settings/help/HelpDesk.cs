@@ -77,9 +77,11 @@ public sealed class HelpDesk
         (int[] Asking, int[] Naming)[] words =
         [
             .. from word in WordsOf(question)
-            let naming = Having(known, one => one.StartsWith(word) || word.Contains(one))
+            let naming = Having(known, one => one.StartsWith(word, StringComparison.Ordinal) || word.Contains(one))
             where naming.Length > 0
-            select (Having(asked, one => one.StartsWith(word) || word[0] >= 'ก' && word.Contains(one)), naming),
+            select (
+                Having(asked, one => one.StartsWith(word, StringComparison.Ordinal) || word[0] >= 'ก' && word.Contains(one)),
+                naming),
         ];
         // "How" begins any question, so it only decides where nothing else is known.
         if (Array.Exists(words, static word => word.Asking.Length <= 1))
