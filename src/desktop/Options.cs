@@ -157,7 +157,7 @@ public sealed record Options
                 return this with { DataFolder = Path.GetFullPath(value), NamesDataFolder = true };
             case "--at" when double.TryParse(value, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0:
                 return this with { ShotAtSeconds = seconds };
-            case "--seed" when int.TryParse(value, out int seed):
+            case "--seed" when int.TryParse(value, CultureInfo.InvariantCulture, out int seed):
                 return this with { Seed = seed };
             case "--count" when int.TryParse(value, out int count) && count > 0:
                 return this with { Count = count };

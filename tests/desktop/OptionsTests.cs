@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Desktop;
 
 public class OptionsTests
@@ -12,6 +13,13 @@ public class OptionsTests
             ("scene", "pitch", 1920, 1080, 2.5, 7, true),
             (options.Command, options.Argument, options.Width, options.Height, options.ShotAtSeconds, options.Seed!.Value,
                 options.FixedStep));
+    }
+
+    [Fact]
+    public void Reads_a_negative_seed_on_a_system_with_another_minus()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("fa-IR");
+        Assert.Equal(-3, Options.Read(["match", "--seed", "-3"], out _)?.Seed);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using Microsoft.Data.Sqlite;
 using static Server.AccountFileException;
@@ -139,8 +140,12 @@ public sealed class AccountFileTests : IDisposable
     {
         File.WriteAllText(DatabaseFile, new string('x', 9000));
         Assert.Equal(Trouble.Damaged, TroubleIn(server.Folder));
+        // On a Persian system it is the 15th century.
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("fa-IR");
         Store.SetAside(server.Folder);
-        Assert.Equal(9000, new FileInfo(Assert.Single(Directory.GetFiles(server.Folder))).Length);
+        string aside = Assert.Single(Directory.GetFiles(server.Folder));
+        Assert.Equal(9000, new FileInfo(aside).Length);
+        Assert.Contains(".damaged-20", aside);
     });
 
     [Fact]

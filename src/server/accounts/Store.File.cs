@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using static Server.AccountFileException;
@@ -26,7 +27,8 @@ public sealed partial class Store
     /// <summary>Gives a damaged file another name, so that the next start begins with an empty one.</summary>
     public static void SetAside(string folder)
     {
-        string file = Path.Combine(folder, FileName), aside = $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        string file = Path.Combine(folder, FileName);
+        string aside = string.Create(CultureInfo.InvariantCulture, $"{file}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}");
         foreach (string ending in (string[])["-wal", "-shm", ""])
             if (File.Exists(file + ending))
                 File.Move(file + ending, aside + ending);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zavo;
 
 /// <summary>
@@ -76,7 +78,7 @@ public static class Logins
         }
         catch (JsonException unreadable)
         {
-            string aside = $"{file}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+            string aside = string.Create(CultureInfo.InvariantCulture, $"{file}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}");
             File.Move(file!, aside);
             Debug.LogError($"The logins can't be read ({unreadable.GetType().Name}); the file was kept as {aside}.");
         }
