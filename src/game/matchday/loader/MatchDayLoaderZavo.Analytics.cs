@@ -1,3 +1,4 @@
+using System.Globalization;
 using MatchResult = Zavo.ZavoConstants.MatchResult;
 
 namespace Zavo;
@@ -48,7 +49,7 @@ public partial class MatchDayLoaderZavo
         bool isFriendly = PostMatch.PostMatchData!.matchType == ZavoConstants.MatchType.Friendly;
         List<(string, object)> figures =
         [
-            ("ratingDifference", $"{RatingDifference}"),
+            ("ratingDifference", RatingDifference.ToString(CultureInfo.InvariantCulture)),
             ("scoreLine", $"{scored}:{conceded}"),
             ("ratingDistribution", $"{owned.Min()}-{owned.Max()}"),
             ("shiniesUsed", $"{lineUp.Count(IsShiny)}"),
