@@ -129,9 +129,7 @@ internal static class Tackling
         .At(Contact + 0.03f, (0, 0.73f, 0), (0, -8, 6 + side * 0.08f), (24, 14, -6))
         .At(Contact + 0.16f, (0, 0.73f, 0), (14, -4, 0), (20, 6, 0));
 
-    /// <summary>
-    /// Down on the left hip over the folded leg, the right one long; the last of the slide stands him up again.
-    /// </summary>
+    /// <summary>The last of the slide stands him up again.</summary>
     private static Motion Slide(float speed, float side)
     {
         // His next touch may follow 0.4 s after this one, and cuts the rest off.
@@ -140,24 +138,13 @@ internal static class Tackling
         {
             Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.7f), (length, side * 0.3f)),
                 (0, Towards(0, speed)), (c, Towards(0, speed * 0.68f)), (up + 0.12f, Towards(0, 1.5f)), (length, Towards(0, 2))),
-            Touch = new Touch(c, Surface.Inside, Towards(side, 0.92f) with { Y = Touch.BallRadius })
-            {
-                Out = Towards(side - 20, 8)
-            },
             Sidestep = 0,
         };
-        motion.RunIn(-1, 0.09f);
-        motion.Left.Pass(0.2f, new Vector3(-0.1f, 0.22f, -0.3f), 40, 20);
-        motion.Right.Pass(0.17f, new Vector3(0.14f, 0.3f, 0.55f), 10, 10);
-        Vector3 ankle = motion.FootToBall(25, 20);
-        motion.Right.Pass(up, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15).Step(up + 0.1f, stands);
-        foreach (float time in new[] { c - 0.03f, up })
-            motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
+        BodyKeys body = GoDown(motion, side, up);
+        motion.Right.Step(up + 0.1f, stands);
         motion.RunOn(-1, length - 0.03f);
         motion.LeftArm.Move((c - 0.08f, 0.26f, -0.4f, -0.2f), (up, 0.28f, -0.42f, -0.12f)).Wrist(-60, 40);
         motion.RightArm.Move((c - 0.08f, 0.47f, 0, 0.16f), (up, 0.38f, -0.12f, 0.24f)).Fading(0.2f, 0.3f);
-        BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
-            .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(up, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4));
         Rising.UpOverFoldedLeg(body, up, stands);
         return body.Between(0, length + 0.05f);
     }
@@ -170,28 +157,34 @@ internal static class Tackling
         {
             Root = new RootPath(c, new Track((0.05f, 0), (c, side * 0.7f), (length, side * 0.3f)),
                 (0, Towards(0, speed)), (c, Towards(0, speed * 0.68f)), (sits, Vector3.Zero)),
-            Touch = new Touch(c, Surface.Inside, Towards(side, 0.92f) with { Y = Touch.BallRadius })
-            {
-                Out = Towards(side - 20, 8), Meets = false,
-            },
             Sidestep = 0,
         };
-        motion.RunIn(-1, 0.09f);
-        motion.Left.Pass(0.2f, new Vector3(-0.1f, 0.22f, -0.3f), 40, 20);
-        motion.Right.Pass(0.17f, new Vector3(0.14f, 0.3f, 0.55f), 10, 10);
-        Vector3 ankle = motion.FootToBall(25, 20);
-        motion.Right.Pass(past, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15);
+        BodyKeys body = GoDown(motion, side, past).At(sits, (0, 0.18f, 0), (-34, -8, 16), (38, 8, -4));
+        motion.Touch = motion.Touch! with { Meets = false };
         Rising.Stay(motion, 1, Mix(sits, stands, 0.3f), new Vector3(0.18f, 0, 0.38f));
-        foreach (float time in new[] { c - 0.03f, past, sits })
-            motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
+        motion.Left.Pass(sits, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
         Rising.Stay(motion, -1, Mix(sits, stands, 0.95f), new Vector3(-0.135f, 0, 0.08f));
         motion.LeftArm.Move((c - 0.08f, 0.26f, -0.4f, -0.2f), (sits, 0.28f, -0.42f, -0.12f)).Wrist(-60, 40);
         motion.RightArm.Move((c - 0.08f, 0.47f, 0, 0.16f), (past, 0.38f, -0.12f, 0.24f), (sits, 0.3f, -0.34f, 0.2f))
             .Fading(0.2f, 0.3f);
-        BodyKeys body = new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
-            .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(past, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4))
-            .At(sits, (0, 0.18f, 0), (-34, -8, 16), (38, 8, -4));
         Rising.UpOverFoldedLeg(body, sits, stands);
         return body.Between(0, length);
+    }
+
+    /// <summary>Down on the left hip over the folded leg, the right one long, and so until a time.</summary>
+    private static BodyKeys GoDown(Motion motion, float side, float until)
+    {
+        const float c = SlideContact;
+        Vector3 ball = Towards(side, 0.92f) with { Y = Touch.BallRadius };
+        motion.Touch = new Touch(c, Surface.Inside, ball) { Out = Towards(side - 20, 8) };
+        motion.RunIn(-1, 0.09f);
+        motion.Left.Pass(0.2f, new Vector3(-0.1f, 0.22f, -0.3f), 40, 20);
+        motion.Right.Pass(0.17f, new Vector3(0.14f, 0.3f, 0.55f), 10, 10);
+        Vector3 ankle = motion.FootToBall(25, 20);
+        motion.Right.Pass(until, ankle with { Y = 0.13f, Z = 0.72f }, 20, 15);
+        foreach (float time in new[] { c - 0.03f, until })
+            motion.Left.Pass(time, new Vector3(0.12f, 0.09f, 0.1f), 40, 62);
+        return new BodyKeys(motion).At(0.1f, (0, 0.8f, 0), (-8, 0, 6), (6, 0, 0))
+            .At(c - 0.01f, (0, 0.2f, 0), (-56, -8, 20), (22, 8, 0)).At(until, (0, 0.19f, 0), (-46, -8, 18), (32, 8, -4));
     }
 }
