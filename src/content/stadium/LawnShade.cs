@@ -71,7 +71,9 @@ internal sealed class LawnShade : FacingModel
     {
         Vector3 hips = person.WorldPosition(Bone.Hips), chest = person.WorldPosition(Bone.Chest);
         Spot(hips, chest - hips, 0.62f, 0.62f, 0.34f * Forms.Rise(2.6f, 0.4f, hips.Y));
-        Vector3 left = Foot(person, Bone.LeftFoot, Bone.LeftToes), right = Foot(person, Bone.RightFoot, Bone.RightToes);
+        Vector3 left = person.WorldPosition(Bone.LeftToes), right = person.WorldPosition(Bone.RightToes);
+        DarkenUnder(person.WorldPosition(Bone.LeftFoot), left);
+        DarkenUnder(person.WorldPosition(Bone.RightFoot), right);
         if (!hasShadow)
             return;
         Vector3 head = person.WorldPosition(Bone.Head);
@@ -82,12 +84,8 @@ internal sealed class LawnShade : FacingModel
         Find(chest, person.WorldPosition(Bone.RightHand), mark);
     }
 
-    private Vector3 Foot(Skeleton person, Bone heel, Bone toes)
-    {
-        Vector3 from = person.WorldPosition(heel), to = person.WorldPosition(toes);
-        Spot((from + to) / 2, to - from, 0.3f, 0.19f, 0.6f * Forms.Rise(0.5f, 0.05f, to.Y));
-        return to;
-    }
+    private void DarkenUnder(Vector3 heel, Vector3 toes) =>
+        Spot((heel + toes) / 2, toes - heel, 0.3f, 0.19f, 0.6f * Forms.Rise(0.5f, 0.05f, toes.Y));
 
     private void Spot(Vector3 at, Vector3 along, float halfLength, float halfWidth, float strength)
     {
