@@ -1,4 +1,3 @@
-using System.Reflection;
 using Platform;
 
 namespace Content;
@@ -9,8 +8,13 @@ public static class GameData
     public static void Register()
     {
         Resources.Register("default_datapack", DefaultDataPack.Write);
-        Assembly content = typeof(GameData).Assembly;
-        foreach (string name in content.GetManifestResourceNames())
-            Resources.Register(name, () => new StreamReader(content.GetManifestResourceStream(name)!).ReadToEnd());
+        foreach (string name in typeof(GameData).Assembly.GetManifestResourceNames())
+            Resources.Register(name, () => Read(name));
+    }
+
+    internal static string Read(string name)
+    {
+        using var file = new StreamReader(typeof(GameData).Assembly.GetManifestResourceStream(name)!);
+        return file.ReadToEnd();
     }
 }

@@ -45,9 +45,8 @@ public sealed class BadgePicture
 
     public static void Register()
     {
-        using var file = new StreamReader(typeof(BadgePicture).Assembly.GetManifestResourceStream("badge-signs")!);
         int number = 0;
-        foreach (JProperty sign in JObject.Parse(file.ReadToEnd()).Properties())
+        foreach (JProperty sign in JObject.Parse(GameData.Read("badge-signs")).Properties())
         {
             number++;
             MenuPictures.Add($"BadgeCosmetics[badge{number}]", Width, Height,

@@ -11,8 +11,7 @@ public static class BundlePicture
 
     public static void Register()
     {
-        using var file = new StreamReader(typeof(BundlePicture).Assembly.GetManifestResourceStream("bundles")!);
-        foreach (JToken bundle in JArray.Parse(file.ReadToEnd()))
+        foreach (JToken bundle in JArray.Parse(GameData.Read("bundles")))
             Add($"BundleCosmetics[bundle{bundle["id"]}]", (int)bundle["kit"]!, (int)bundle["badge"]!, (int)bundle["nameplate"]!);
         foreach ((int index, (int kit, int badge, int nameplate)) in starters.Index())
             Add($"StarterBundles[bundle{index + 1}]", kit, badge, nameplate);

@@ -21,8 +21,8 @@ public sealed class FlagPicture(string design)
 
     public static void Register()
     {
-        using var file = new StreamReader(typeof(FlagPicture).Assembly.GetManifestResourceStream("flags")!);
-        foreach ((string country, string design) in JsonConvert.DeserializeObject<Dictionary<string, string>>(file.ReadToEnd())!)
+        var designs = JsonConvert.DeserializeObject<Dictionary<string, string>>(GameData.Read("flags"))!;
+        foreach ((string country, string design) in designs)
             MenuPictures.Add("COUNTRYFLAGS/flag" + country, Width, Height, new FlagPicture(design).Paint);
     }
 

@@ -1,10 +1,10 @@
-using Newtonsoft.Json.Linq;
+using Assets.Character;
 using Platform;
 
 namespace Content;
 
 /// <summary>A kit as the shop and the club's editor show it: the shirt hanging over its shorts.</summary>
-public sealed class ShirtPicture
+public sealed class ShirtPicture(KitLook kit)
 {
     private const float Width = 200, Height = 236;
 
@@ -30,33 +30,20 @@ public sealed class ShirtPicture
     /// <summary>Keeps a black kit from sinking into the dark page.</summary>
     private static readonly Colour rimLight = Colour.White.WithAlpha(0.28f);
 
-    private readonly string style;
-    private readonly Colour main, second, trim, legs;
-
-    private ShirtPicture(JToken kit)
-    {
-        style = (string)kit["style"]!;
-        (main, trim, legs) = (ColourOf("shirt"), ColourOf("trim"), ColourOf("shorts"));
-        second = (string?)kit["stripe"] is null or "" ? trim : ColourOf("stripe");
-
-        Colour ColourOf(string part) => Colour.Hex($"#{kit[part]}");
-    }
-
     public static void Register()
     {
-        using var file = new StreamReader(typeof(ShirtPicture).Assembly.GetManifestResourceStream("kits")!);
-        foreach (JToken kit in JArray.Parse(file.ReadToEnd()))
-            MenuPictures.Add($"KitCosmetics[kit{kit["id"]}]", Width, Height, new ShirtPicture(kit).Paint);
+        foreach ((int number, KitLook look) in Kits.All)
+            MenuPictures.Add($"KitCosmetics[kit{number}]", Width, Height, new ShirtPicture(look).Paint);
     }
 
     private void Paint(Painter painter)
     {
         PaintShorts(painter);
-        painter.Draw(shirt, main);
+        painter.Draw(shirt, kit.Shirt);
         painter.Save();
         painter.Clip(shirt);
         PaintPattern(painter);
-        painter.Stroke(cuffs, trim, 9);
+        painter.Stroke(cuffs, kit.Trim, 9);
         painter.Draw(folds, shade);
         painter.Stroke(seams, shade, 1.6f);
         painter.Box(
@@ -65,18 +52,18 @@ public sealed class ShirtPicture
         painter.Box(new Rect(0, 0, Width, 180), Fill.Slant(Colour.Black.WithAlpha(0), Colour.Black.WithAlpha(0.26f)));
         painter.Restore();
         painter.Stroke(shirt, rimLight, 1.2f);
-        painter.Draw(neck, Colour.Lerp(main, Colour.Black, 0.6f));
-        painter.Stroke(neck, trim, 4.5f);
+        painter.Draw(neck, Colour.Lerp(kit.Shirt, Colour.Black, 0.6f));
+        painter.Stroke(neck, kit.Trim, 4.5f);
         painter.Draw(crest, Fill.Down(Colour.Hex("#FFE9A8"), Colour.Hex("#D89A2B")));
         painter.Stroke(crest, Colour.Black.WithAlpha(0.4f), 1);
     }
 
     private void PaintShorts(Painter painter)
     {
-        painter.Draw(shorts, legs);
+        painter.Draw(shorts, kit.Shorts);
         painter.Save();
         painter.Clip(shorts);
-        painter.Stroke(piping, legs == trim ? main : trim, 4);
+        painter.Stroke(piping, kit.Shorts == kit.Trim ? kit.Shirt : kit.Trim, 4);
         painter.Box(new Rect(0, 164, Width, 40), Fill.Down(Colour.Black.WithAlpha(0.5f), Colour.Black.WithAlpha(0)));
         painter.Box(new Rect(40, 160, 120, 76), Fill.Across(Colour.Black.WithAlpha(0), Colour.Black.WithAlpha(0.24f)));
         painter.Restore();
@@ -85,21 +72,21 @@ public sealed class ShirtPicture
 
     private void PaintPattern(Painter painter)
     {
-        switch (style)
+        switch (kit.Pattern)
         {
-            case "Stripes":
+            case KitPattern.Stripes:
                 for (int i = 0; i < 4; i++)
-                    painter.Box(new Rect(53 + i * 27, 0, 13, Height), second);
+                    painter.Box(new Rect(53 + i * 27, 0, 13, Height), kit.SecondShirt);
                 break;
-            case "Hoops":
+            case KitPattern.Hoops:
                 for (int i = 0; i < 4; i++)
-                    painter.Box(new Rect(0, 42 + i * 34, Width, 17), second);
+                    painter.Box(new Rect(0, 42 + i * 34, Width, 17), kit.SecondShirt);
                 break;
-            case "HalfHalf":
-                painter.Box(new Rect(Width / 2, 0, Width / 2, Height), second);
+            case KitPattern.Halves:
+                painter.Box(new Rect(Width / 2, 0, Width / 2, Height), kit.SecondShirt);
                 break;
-            case "Sleeves":
-                painter.Draw(sleeves, second);
+            case KitPattern.Sleeves:
+                painter.Draw(sleeves, kit.SecondShirt);
                 break;
         }
     }

@@ -19,6 +19,10 @@ internal static class Kits
             ("Half_And_Half", KitPattern.Halves), ("Hoops", KitPattern.Hoops)
         ];
 
+    /// <summary>The kits that clubs can wear, by their numbers.</summary>
+    public static IEnumerable<(int Number, KitLook Look)> All =>
+        JArray.Parse(GameData.Read("kits")).Select(static kit => ((int)kit["id"]!, LookOf(kit)));
+
     public static void Register()
     {
         Resources.Register<Makers.MakeKit>(Makers.Kit, static () => KitPicture.Make);
@@ -31,10 +35,8 @@ internal static class Kits
             Resources.Register($"RefereeKits/kit_ref_{name}_Diffuse.png", () => kit);
         }
         Resources.Register("KitTextureCosmetics/kitReferee_Diffuse.png", static () => Referee(black));
-
-        using var file = new StreamReader(typeof(Kits).Assembly.GetManifestResourceStream("kits")!);
-        foreach (JToken kit in JArray.Parse(file.ReadToEnd()))
-            Resources.Register($"KitTextureCosmetics/kit{kit["id"]}_Diffuse.png", () => KitPicture.Make(LookOf(kit)));
+        foreach ((int number, KitLook look) in All)
+            Resources.Register($"KitTextureCosmetics/kit{number}_Diffuse.png", () => KitPicture.Make(look));
     }
 
     private static Picture Referee(Colour shirt) => KitPicture.Make(
