@@ -136,7 +136,12 @@ public static class PackStage
     private static MeshBuilder Glow()
     {
         var mesh = new MeshBuilder();
-        mesh.Surface(24, 8, static (u, v) => Around(u, v * 6.5f) is var at ? new Vector3(at.X, 1.3f + at.Z * 0.7f, 8) : default,
+        mesh.Surface(24, 8,
+            static (u, v) =>
+            {
+                Vector3 at = Around(u, v * 6.5f);
+                return new Vector3(at.X, 1.3f + at.Z * 0.7f, 8);
+            },
             paint: static (_, v) => (Colour.White, 0.6f * MathF.Pow(1 - v, 2.4f)));
         return mesh.Surface(24, 6, static (u, v) => Around(u, v * 3),
             paint: static (_, v) => (Colour.White, 0.4f * (1 - v) * (1 - v)));

@@ -35,7 +35,11 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     public Colour32 ToBytes() => new(ToByte(R), ToByte(G), ToByte(B), ToByte(A));
 
-    public string ToHex() => ToBytes() is var c ? $"#{c.R:X2}{c.G:X2}{c.B:X2}{c.A:X2}" : "";
+    public string ToHex()
+    {
+        Colour32 bytes = ToBytes();
+        return $"#{bytes.R:X2}{bytes.G:X2}{bytes.B:X2}{bytes.A:X2}";
+    }
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }

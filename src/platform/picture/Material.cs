@@ -34,8 +34,13 @@ public sealed class Material(string shader, string name = "")
     public bool Has(string property) => values.ContainsKey(property) || pictures.ContainsKey(property);
 
     public float GetNumber(string property) => values.GetValueOrDefault(property).X;
-    public Colour GetColour(string property) =>
-        values.GetValueOrDefault(property) is var v ? new Colour(v.X, v.Y, v.Z, v.W) : default;
+
+    public Colour GetColour(string property)
+    {
+        Vector4 value = values.GetValueOrDefault(property);
+        return new Colour(value.X, value.Y, value.Z, value.W);
+    }
+
     public Picture? GetPicture(string property) => pictures.GetValueOrDefault(property);
 
     public Material Set(string property, float value) => Set(property, new Vector4(value, 0, 0, 0));
