@@ -39,12 +39,9 @@ public sealed class FlagPicture(string design)
 
     private static void PaintBands(Painter painter, string[] words)
     {
-        bool isUpright = words[0][0] == 'v';
+        bool isUpright = words[0] == "v";
         (Colour Colour, float Share)[] bands =
             [.. words.Skip(1).Select(static word => (Colour.Hex("#" + word[..6]), word.Length > 7 ? Number(word[7..]) : 1))];
-        // The first band's share stands behind the direction.
-        if (words[0].Length > 1)
-            bands[0].Share = Number(words[0][2..]);
         float all = bands.Sum(static band => band.Share), at = 0;
         foreach ((Colour colour, float share) in bands)
         {
