@@ -23,6 +23,9 @@ internal static class Limbs
 
     private static readonly Vector3[][] fingerJoints = Array.ConvertAll(fingers, JointsOf);
 
+    private static readonly (float Z, float Aside)[] studs =
+        [(-0.04f, 0.016f), (-0.01f, 0.02f), (0.09f, 0.028f), (0.135f, 0.024f)];
+
     /// <summary>Where a place of the bound pose lies against the hanging right arm.</summary>
     public static Vector3 ByArm(Vector3 at) => Vector3.Transform(Right(at), lower);
 
@@ -82,8 +85,7 @@ internal static class Limbs
     public static float Boot(Vector3 at)
     {
         float boot = Shoe(at);
-        foreach ((float z,
-            float aside) in (ReadOnlySpan<(float, float)>)[(-0.04f, 0.016f), (-0.01f, 0.02f), (0.09f, 0.028f), (0.135f, 0.024f)])
+        foreach ((float z, float aside) in studs)
         {
             Vector3 beside = at with { X = MathF.Abs(at.X - LegX) };
             boot = Blend(boot, Limb(beside, new(aside, 0.012f, z), 0.008f, new(aside, 0.003f, z), 0.005f), 0.003f);
