@@ -63,7 +63,7 @@ internal sealed class StadiumSign(Diorama model, StadiumPlan plan)
 
     private void PaintSector(Sector sector, Colour seats)
     {
-        bool isSeenFromBehind = Diorama.FacesViewer(sector.Outward), hasRoof = sector.Rows >= plan.Plan.RoofedFrom;
+        bool isSeenFromBehind = Diorama.FacesViewer(sector.Outward), hasRoof = plan.HasRoof(sector);
         float top = sector.Height + (hasRoof ? RoofClearance : 1);
         if (!isSeenFromBehind)
         {

@@ -19,7 +19,7 @@ internal sealed partial class Facility
         ground.AddRange([(footprint, Paving, 1), (path, Paving, 2)]);
         AddPitch();
         foreach ((int number, Sector sector) in plan.Sectors().Index().Where(static piece => piece.Item.Rows > 0))
-            AddSector(sector, number % 4 == 0 ? Concrete : Modeller.Own, sector.Rows >= plan.Plan.RoofedFrom);
+            AddSector(sector, number % 4 == 0 ? Concrete : Modeller.Own, plan.HasRoof(sector));
 
         MarkSite(footprint.Grow(-2), height * 0.6f);
         if (!plan.HasLightsInRoof)

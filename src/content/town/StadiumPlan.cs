@@ -52,6 +52,8 @@ internal sealed class StadiumPlan(int level)
 
     public bool HasLightsInRoof => Plan.Corners >= Plan.RoofedFrom;
 
+    public bool HasRoof(Sector sector) => sector.Rows >= Plan.RoofedFrom;
+
     /// <summary>Once round the arena, clockwise from the far corner.</summary>
     public IEnumerable<Sector> Sectors()
     {
