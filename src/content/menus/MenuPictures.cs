@@ -15,6 +15,7 @@ public static class MenuPictures
         ContinentPictures.Register();
         BadgePicture.Register();
         AbilityPicture.Register();
+        EmotePictures.Register();
         SignPictures.Register();
         StadiumSign.Register();
         Town.Register();

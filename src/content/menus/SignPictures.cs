@@ -29,7 +29,6 @@ public static class SignPictures
 
     public static void Register()
     {
-        EmotePictures.Register();
         foreach ((string set, int last, Shape sign, Colour colour) in discs)
             Add(set, last, _ => painter => PaintDisc(painter, sign, colour));
         Add("Vorn_Connection_Icons[Vorn_Connection_Icons_", 5, static number => painter => PaintConnection(painter, number));
