@@ -65,7 +65,8 @@ internal sealed partial class Facility
                 AddHouse(new Rect(112, 62, 13 + 2.4f * level, 18), 1 + level / 3, Colour.Hex("#D9B79A"));
                 break;
             case "Tactics":
-                Rect school = AddHouse(new Rect(plot.X + 6, 105, 14 + 3 * level, 16), 1 + level / 5, Concrete);
+                var school = new Rect(plot.X + 6, 105, 14 + 3 * level, 16);
+                AddHouse(school, 1 + level / 5, Concrete);
                 model.Ball(new(school.Centre, height), 3.5f + 0.25f * level, Chalk);
                 height += 6;
                 break;
@@ -78,7 +79,7 @@ internal sealed partial class Facility
         }
     }
 
-    private Rect AddHouse(Rect area, int storeys, Colour walls)
+    private void AddHouse(Rect area, int storeys, Colour walls)
     {
         float top = storeys * Storey + 1;
         height = top + 3;
@@ -97,7 +98,6 @@ internal sealed partial class Facility
         }
 
         MarkSite(area.Grow(0.8f), top);
-        return area;
     }
 
     private void AddShop(Rect area)
