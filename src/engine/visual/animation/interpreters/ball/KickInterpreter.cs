@@ -42,7 +42,7 @@ internal sealed class KickInterpreter : IActionInterpreter
         AdjustContactTimeAndPosition(kick.Time, contactTime, newEvent, plan, clip, node);
         CheckToTriggerVisualEffect(newEvent, contactTime);
         CheckToTriggerSoundEffect(newEvent, contactTime);
-        // At the moment in which foot and ball are seen to meet; it takes the place of the first.
+        // A second time, at another pitch. Both have one source, so only one of them is heard.
         AddKickSound(kick.Time, volume);
     }
 
