@@ -52,16 +52,9 @@ internal sealed class TackleInterpreter : IActionInterpreter
             FallOverInterpreter.BringDown(foul, isPushed: false, plan, tackler, fouled);
             legs.AimAtLegOf(fouled, foul, tackle.ForceSlide);
         }
-        // Who is past the ball already can only lunge after it.
-        bool canSlide = !isLostSlide || tacklerInfo.ContactTime > VisualEngineManager.ShownTime + SlideSeconds;
-        QueryPotentialResult result = isLostSlide && canSlide ? InterpretSliderPostFailed()
-            : tackle.TackleLoss ? InterpretTacklerPostFailed()
-            : tackle.ForceSlide ? InterpretSlideTackler()
-            : InterpretTackler();
+        QueryPotentialResult result = ChooseForTackler(tackle, ball);
         if (!result.HasClip)
             return;
-        if (tackle is { ForceSlide: true, TackleLoss: false, Foul: null })
-            result = legs.ChooseFreeing(ball, tacklerStore.m_results);
 
         VisualEngineScheduledClip clip = ClipAtContact(tackler, result, tacklerInfo, canOffsetBall: false);
         VisualEngineScheduledClip? dribblerClip = dribbler == null ? null
@@ -131,6 +124,20 @@ internal sealed class TackleInterpreter : IActionInterpreter
                 (nearest, least) = (at, metres);
         }
         return MathF.Max(nearest, MathF.Min(time, VisualEngineManager.ShownTime + SlideSeconds + 0.02f));
+    }
+
+    private QueryPotentialResult ChooseForTackler(TackleActionEvent tackle, BallTimeline ball)
+    {
+        if (tackle.TackleLoss)
+        {
+            // Who is past the ball already can only lunge after it.
+            bool canSlide = tacklerInfo.ContactTime > VisualEngineManager.ShownTime + SlideSeconds;
+            return tackle.ForceSlide && canSlide ? InterpretSliderPostFailed() : InterpretTacklerPostFailed();
+        }
+        if (!tackle.ForceSlide)
+            return InterpretTackler();
+        QueryPotentialResult best = InterpretSlideTackler();
+        return best.HasClip && tackle.Foul == null ? legs.ChooseFreeing(ball, tacklerStore.m_results) : best;
     }
 
     private QueryPotentialResult InterpretTackler() => BestOf(Tag.Tackle, NeverInTackles | Tag.Contest | Tag.Intercept);
