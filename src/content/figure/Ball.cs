@@ -56,7 +56,7 @@ public static class Ball
             (int panel, float lead) = Nearest(middles, new Vector3(MathF.Sin(angle) * -cos, sin, MathF.Cos(angle) * cos));
             Colour dye = panel switch { 0 or 4 or 9 or 11 => navy, 2 or 7 or 10 => coral, _ => white };
             (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) =
-                Colour.Lerp(seam, dye, Forms.Rise(0.002f, 0.012f, lead)).ToBytes();
+                Colour.Lerp(seam, dye, Shaping.Rise(0.002f, 0.012f, lead)).ToBytes();
         }
         return new PixelPicture(Width, Height, pixels);
 

@@ -17,7 +17,7 @@ internal sealed class BallPresence(MeshModel ball, PlateModel spot) : Component
         Vector3 place = ball.Object.Position;
         float wanted = (Camera.Main?.SeenHeightAt(place) ?? 0) * LeastShare / (2 * Ball.Radius);
         float growth = Math.Clamp(wanted, 1, MostGrowth);
-        float risen = Forms.Rise(0, 6, place.Y);
+        float risen = Shaping.Rise(0, 6, place.Y);
         ball.Material!.Set("_Growth", growth);
         // Somebody has caught it.
         ball.Enabled = !StandPlan.IsInCrowd(place);

@@ -46,5 +46,5 @@ public static class AbilitySounds
         Wave.Tone(seconds, time => hertz * (1 + 2.5f * MathF.Exp(-time / 0.03f)), 2).Fade((float)seconds / 5);
 
     private static Func<float, float> Swell(float loudestAt, float seconds) =>
-        time => Forms.Rise(0, loudestAt, time) * Forms.Rise(seconds, loudestAt, time);
+        time => Shaping.Rise(0, loudestAt, time) * Shaping.Rise(seconds, loudestAt, time);
 }

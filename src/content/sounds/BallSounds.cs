@@ -38,7 +38,7 @@ public static class BallSounds
         for (int i = 0; i < swishes; i++)
         {
             Wave swish = Wave.Noise(0.3, 30 + i).Band(float.Lerp(900, 3000, i / (swishes - 1f)), 0.9f)
-                .Shape(static time => Forms.Rise(0, 0.02f, time) * MathF.Exp(-time / 0.05f));
+                .Shape(static time => Shaping.Rise(0, 0.02f, time) * MathF.Exp(-time / 0.05f));
             net.Add(swish, 1.2f * MathF.Exp(-i / 4f), i * 0.035);
         }
         return net.InStadium().At(0.45f);
@@ -54,7 +54,7 @@ public static class BallSounds
             // The breath sets in low, and the pea inside makes the tone flutter.
             Wave blow = Blow(length, 2930, 0).Add(Blow(length, 3110, 1), 0.7f).Add(Blow(length, 6040, 0), 0.13f)
                 .Add(Wave.Noise(length, 6).Band(3000, 2), 0.5f)
-                .Shape(time => Forms.Rise(0, 0.018f, time) * Forms.Rise(length, length - 0.05f, time)
+                .Shape(time => Shaping.Rise(0, 0.018f, time) * Shaping.Rise(length, length - 0.05f, time)
                     * (0.72f + 0.28f * MathF.Sin(time * Flutter)));
             all.Add(blow, 1, at);
             at += length + pause;
@@ -63,5 +63,5 @@ public static class BallSounds
     }
 
     private static Wave Blow(float seconds, float hertz, float late) => Wave.Tone(seconds, time =>
-        (hertz + 45 * MathF.Sin(time * Flutter + late)) * (1 - 0.09f * Forms.Rise(0.012f, 0, time)));
+        (hertz + 45 * MathF.Sin(time * Flutter + late)) * (1 - 0.09f * Shaping.Rise(0.012f, 0, time)));
 }

@@ -55,25 +55,25 @@ public static class CrowdSounds
         Wave cheer = Throats(length, 46, 250, 300, shoutedA, seed).Add(Throats(length, 18, 360, 330, shoutedE, seed + 1), 0.6f);
         cheer.Add(Wash(length, 1100, seed + 2), 1.5f).Add(Wash(length, 2400, seed + 3), 2.4f);
         Shout(cheer, 110, (240, 520), (0.3f, 1.1f), (0.2f, 0.6f), seed + 4, early: 2);
-        return cheer.Thin(1200, 0.85f).Shape(static time => Forms.Rise(0, 0.35f, time)
-            * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Forms.Rise(length, length - 1.5f, time)).At(0.66f);
+        return cheer.Thin(1200, 0.85f).Shape(static time => Shaping.Rise(0, 0.35f, time)
+            * (0.35f + 0.65f * MathF.Exp(-MathF.Max(time - 2, 0) / 1.6f)) * Shaping.Rise(length, length - 1.5f, time)).At(0.66f);
     }
 
     /// <summary>What a crowd says when the ball goes just wide.</summary>
     public static float[] Groan(float length, float loudness, int seed) =>
         Throats(length, 40, 300, 175, o, seed).Add(Wash(length, 1000, seed + 1), 0.9f)
-        .Shape(time => Forms.Rise(0, 0.18f, time) * Forms.Rise(length, length * 0.35f, time)).At(loudness);
+        .Shape(time => Shaping.Rise(0, 0.18f, time) * Shaping.Rise(length, length * 0.35f, time)).At(loudness);
 
     public static float[] Boo(int seed) => Throats(3.2f, 44, 150, 128, u, seed).Add(Wash(3.2, 900, seed + 1), 0.6f)
-        .Shape(static time => Forms.Rise(0, 0.5f, time) * Forms.Rise(3.2f, 2, time)).At(0.45f);
+        .Shape(static time => Shaping.Rise(0, 0.5f, time) * Shaping.Rise(3.2f, 2, time)).At(0.45f);
 
     public static float[] Jeer(int seed) => Throats(2.2f, 36, 270, 210, e, seed).Add(Wash(2.2, 1100, seed + 1), 0.7f)
-        .Shape(static time => Forms.Rise(0, 0.25f, time) * Forms.Rise(2.2f, 1.1f, time)).At(0.45f);
+        .Shape(static time => Shaping.Rise(0, 0.25f, time) * Shaping.Rise(2.2f, 1.1f, time)).At(0.45f);
 
     public static float[] Clapping()
     {
         const float length = 6;
-        return Hands(length).Shape(static time => Forms.Rise(0, 0.5f, time) * Forms.Rise(length, length - 2, time)).At(0.35f);
+        return Hands(length).Shape(static time => Shaping.Rise(0, 0.5f, time) * Shaping.Rise(length, length - 2, time)).At(0.35f);
     }
 
     /// <summary>The winners' song over the applause: one line of it, once for each ear, which comes round on the beat.</summary>
@@ -155,7 +155,7 @@ public static class CrowdSounds
         return Wave.Noise(seconds, seed).Band(hertz, 0.7f).Shape(time =>
         {
             int step = (int)(time / stepSeconds);
-            return float.Lerp(levels[step], levels[step + 1], Forms.Rise(0, 1, time / stepSeconds - step));
+            return float.Lerp(levels[step], levels[step + 1], Shaping.Rise(0, 1, time / stepSeconds - step));
         });
     }
 

@@ -17,20 +17,20 @@ public static class InterfaceSounds
 
     private static readonly Wave
         drum = Wave.Tone(0.3, static time => 55 + 60 * MathF.Exp(-time / 0.02f)).Fade(0.07f),
-        brush = Wave.Noise(0.2, 61).Band(2200, 0.7f).Shape(static time => Forms.Rise(0, 0.01f, time)).Fade(0.04f),
-        shaker = Wave.Noise(0.08, 62).Band(6000, 1).Shape(static time => Forms.Rise(0, 0.015f, time)).Fade(0.015f);
+        brush = Wave.Noise(0.2, 61).Band(2200, 0.7f).Shape(static time => Shaping.Rise(0, 0.01f, time)).Fade(0.04f),
+        shaker = Wave.Noise(0.08, 62).Band(6000, 1).Shape(static time => Shaping.Rise(0, 0.015f, time)).Fade(0.015f);
 
     public static float[] Click(float hertz) =>
         Wave.Tone(0.07, time => hertz * (1 + 0.5f * MathF.Exp(-time / 0.006f))).Fade(0.012f)
         .Add(Wave.Noise(0.02, 9).Band(3200, 1).Fade(0.002f), 0.25f).At(0.22f);
 
     public static float[] Open() =>
-        Wave.Tone(0.3, static time => 420 + 260 * Forms.Rise(0, 0.12f, time))
-            .Shape(static time => Forms.Rise(0, 0.02f, time)).Fade(0.07f).At(0.16f);
+        Wave.Tone(0.3, static time => 420 + 260 * Shaping.Rise(0, 0.12f, time))
+            .Shape(static time => Shaping.Rise(0, 0.02f, time)).Fade(0.07f).At(0.16f);
 
     /// <summary>Something light that passes.</summary>
     public static float[] Swish(float seconds, float hertz) => Wave.Noise(seconds, 34).Band(hertz, 0.8f)
-        .Shape(time => Forms.Rise(0, seconds * 0.4f, time) * Forms.Rise(seconds, seconds * 0.4f, time)).At(0.16f);
+        .Shape(time => Shaping.Rise(0, seconds * 0.4f, time) * Shaping.Rise(seconds, seconds * 0.4f, time)).At(0.16f);
 
     /// <summary>
     /// A quiet piece of sixteen bars: struck chords over a bass, soon with a soft drum, then with a tune of three notes that
@@ -68,7 +68,7 @@ public static class InterfaceSounds
             }
         }
         float end = (float)music.Samples.Length / Wave.Rate;
-        return music.Soften(5000).Shape(time => Forms.Rise(end - 0.02f, end - ringSeconds, time)).At(0.25f);
+        return music.Soften(5000).Shape(time => Shaping.Rise(end - 0.02f, end - ringSeconds, time)).At(0.25f);
 
         void Strike(float hertz, float fadeSeconds, int overtones, float loudness, float at)
         {
@@ -76,7 +76,7 @@ public static class InterfaceSounds
             if (!struck.TryGetValue((hertz, fadeSeconds, overtones), out Wave? note))
             {
                 struck[(hertz, fadeSeconds, overtones)] = note = Wave.Tone(fadeSeconds * 4, _ => hertz, overtones)
-                    .Shape(static time => Forms.Rise(0, 0.008f, time)).Fade(fadeSeconds);
+                    .Shape(static time => Shaping.Rise(0, 0.008f, time)).Fade(fadeSeconds);
             }
             music.Add(note, loudness, at);
         }

@@ -13,7 +13,7 @@ public static class PackSounds
         .Add(Wave.Tone(0.5, static _ => 410, 3).Fade(0.07f), 0.15f).At(0.4f);
 
     public static float[] Whoosh() => Wave.Noise(0.55, 32).Band(900, 0.7f)
-        .Shape(static time => Forms.Rise(0, 0.2f, time) * Forms.Rise(0.55f, 0.2f, time)).At(0.2f);
+        .Shape(static time => Shaping.Rise(0, 0.2f, time) * Shaping.Rise(0.55f, 0.2f, time)).At(0.2f);
 
     /// <summary>Bells one after the other, in half tones above a high C.</summary>
     public static float[] Chime(params int[] notes) => Bells(notes).At(0.25f);
@@ -40,10 +40,10 @@ public static class PackSounds
                 // Higher than this a loudspeaker would only hiss.
                 if (pitch * partial > 9000)
                     continue;
-                Wave bell = Wave.Tone(1.9, _ => pitch * partial).Shape(static time => Forms.Rise(0, 0.004f, time));
+                Wave bell = Wave.Tone(1.9, _ => pitch * partial).Shape(static time => Shaping.Rise(0, 0.004f, time));
                 bells.Add(bell.Fade(fade * ring), loudness, i * 0.07);
             }
         }
-        return bells.Shape(static time => Forms.Rise(2.4f, 2.2f, time));
+        return bells.Shape(static time => Shaping.Rise(2.4f, 2.2f, time));
     }
 }

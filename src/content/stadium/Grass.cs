@@ -76,7 +76,7 @@ internal static class Grass
     private static float Noise(float x, float z)
     {
         (int column, int row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
-        (float u, float v) = (Forms.Rise(0, 1, x - column), Forms.Rise(0, 1, z - row));
+        (float u, float v) = (Shaping.Rise(0, 1, x - column), Shaping.Rise(0, 1, z - row));
         return float.Lerp(float.Lerp(Lot(column, row), Lot(column + 1, row), u),
             float.Lerp(Lot(column, row + 1), Lot(column + 1, row + 1), u), v);
     }

@@ -70,7 +70,7 @@ internal sealed class LawnShade : FacingModel
     private void Darken(Skeleton person, bool hasShadow)
     {
         Vector3 hips = person.WorldPosition(Bone.Hips), chest = person.WorldPosition(Bone.Chest);
-        Spot(hips, chest - hips, 0.62f, 0.62f, 0.34f * Forms.Rise(2.6f, 0.4f, hips.Y));
+        Spot(hips, chest - hips, 0.62f, 0.62f, 0.34f * Shaping.Rise(2.6f, 0.4f, hips.Y));
         Vector3 left = person.WorldPosition(Bone.LeftToes), right = person.WorldPosition(Bone.RightToes);
         DarkenUnder(person.WorldPosition(Bone.LeftFoot), left);
         DarkenUnder(person.WorldPosition(Bone.RightFoot), right);
@@ -85,7 +85,7 @@ internal sealed class LawnShade : FacingModel
     }
 
     private void DarkenUnder(Vector3 heel, Vector3 toes) =>
-        Spot((heel + toes) / 2, toes - heel, 0.3f, 0.19f, 0.6f * Forms.Rise(0.5f, 0.05f, toes.Y));
+        Spot((heel + toes) / 2, toes - heel, 0.3f, 0.19f, 0.6f * Shaping.Rise(0.5f, 0.05f, toes.Y));
 
     private void Spot(Vector3 at, Vector3 along, float halfLength, float halfWidth, float strength)
     {

@@ -43,11 +43,7 @@ internal static class Forms
     public static float Within(float a, float b, float width) => -Blend(-a, -b, width);
 
     /// <summary>From 0 at one value smoothly to 1 at another, which may be the smaller.</summary>
-    public static float Rise(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
+    public static float Rise(float from, float to, float value) => Shaping.Rise(from, to, value);
 
     /// <summary>1 at no distance, and 0 from a width on.</summary>
     public static float Bump(float distance, float width) => Rise(width, 0, MathF.Abs(distance));
