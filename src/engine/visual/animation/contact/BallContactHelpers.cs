@@ -5,7 +5,7 @@ public static class BallContactHelpers
 {
     public static readonly Quaternion k_180DegreeYRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
 
-    private const float LookBackSeconds = 0.2f, DegreesPerRadian = 57.29578f;
+    private const float LookBackSeconds = 0.2f;
 
     /// <summary>Towards the oncoming ball; forwards for a ball that lies still.</summary>
     public static Quaternion CalculateRotationForInputBasedOnBallDirection(
@@ -44,13 +44,13 @@ public static class BallContactHelpers
         (v, forward) = (Rotations.Normalize(v), Rotations.Normalize(forward));
         Vector3 right = clockwise ? Vector3.Cross(forward, axis) : Vector3.Cross(axis, forward);
         Vector3 ahead = clockwise ? Vector3.Cross(axis, right) : Vector3.Cross(right, axis);
-        return MathF.Atan2(Vector3.Dot(v, right), Vector3.Dot(v, ahead)) * DegreesPerRadian;
+        return MathF.Atan2(Vector3.Dot(v, right), Vector3.Dot(v, ahead)) * Headings.DegreesPerRadian;
     }
 
     public static float AngleOffAroundAxis(Vector3 dir1, Vector3 dir2, Vector3 normal)
     {
         (dir1, dir2) = (Rotations.Normalize(dir1), Rotations.Normalize(dir2));
-        return MathF.Atan2(Vector3.Dot(normal, Vector3.Cross(dir1, dir2)), Vector3.Dot(dir1, dir2)) * DegreesPerRadian;
+        return MathF.Atan2(Vector3.Dot(normal, Vector3.Cross(dir1, dir2)), Vector3.Dot(dir1, dir2)) * Headings.DegreesPerRadian;
     }
 
     /// <summary>Degrees from one direction to another, negative when the turn goes against the axis.</summary>
@@ -59,7 +59,7 @@ public static class BallContactHelpers
         float lengths = from.Length() * to.Length();
         if (lengths < 1e-15f)
             return 0;
-        float degrees = MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) * DegreesPerRadian;
+        float degrees = MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) * Headings.DegreesPerRadian;
         return Vector3.Dot(axis, Vector3.Cross(from, to)) < 0 ? -degrees : degrees;
     }
 
@@ -67,7 +67,7 @@ public static class BallContactHelpers
         BallContactData contact, BallTimeline ballTimeline, Vector3 playerPosition, float time)
     {
         float degrees = SignedAngle(Vector3.UnitZ, contact.GetCombinedPosition() with { Y = 0 }, Vector3.UnitY);
-        return Quaternion.CreateFromAxisAngle(Vector3.UnitY, degrees / DegreesPerRadian);
+        return Headings.Facing(degrees);
     }
 
     public static float GetDistanceOfPlayerFromBallDuringContact(BallContactData contact) =>

@@ -54,6 +54,6 @@ public sealed partial class QueryInformation
             && (target - origin with { Y = 0 }).Length() < 0.01f)
             (origin, target) = (playerBefore, ball.PositionAtContactXZ);
         MotionFixedDirection = fixedDirection;
-        BaseAnimationRotation = cRot.clamp(RotationHelpers.GetRotationBetween(origin, target)) * 57.29578f;
+        BaseAnimationRotation = cRot.clamp(RotationHelpers.GetRotationBetween(origin, target)) * Headings.DegreesPerRadian;
     }
 }
