@@ -35,9 +35,7 @@ internal static class SeasonEnd
         stage.Add(Captions,
             [.. Common(), .. Enumerable.Range(0, Divisions).Select(division => stage.CaptionTrack(LiftsAt + 0.6f, Seconds,
             () => Own(Broadcast.Words("broadcast-champions").Replace("{Number}", $"{Divisions - division}"))))]);
-        return Finish(stage,
-            stage.Dolly(LiftsAt - 0.2f, new View(0.9f, 1.2f, -3, 28, 1.2f), new View(0.4f, 1.2f, -2.7f, 28, 1.2f)),
-            stage.Dolly(Seconds - LiftsAt + 0.2f, new View(-0.8f, 0.7f, -4.4f, 38, 1.45f), new View(0.6f, 1, -6.2f, 36, 1.35f)));
+        return Finish(stage, TrophyLift.Shots(stage, Seconds));
 
         static SequenceTrack[] Common() => [new TrackGroup("Opening"), new TrackGroup("Closing")];
     }

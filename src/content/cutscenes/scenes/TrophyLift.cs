@@ -32,9 +32,7 @@ internal static class TrophyLift
         stage.Prop("Cup", _ => cup.Position = BetweenHands(bearer) + AboveFace(bearer));
         Confetti(stage);
 
-        stage.Add(CutsceneBase.TimelineTrackRoot.Trophy, new CameraTrack("Shots",
-            stage.Dolly(LiftsAt - 0.2f, new View(0.9f, 1.2f, -3, 28, 1.2f), new View(0.4f, 1.2f, -2.7f, 28, 1.2f)),
-            stage.Dolly(Seconds - LiftsAt + 0.2f, new View(-0.8f, 0.7f, -4.4f, 38, 1.45f), new View(0.6f, 1, -6.2f, 36, 1.35f))));
+        stage.Add(CutsceneBase.TimelineTrackRoot.Trophy, new CameraTrack("Shots", Shots(stage, Seconds)));
         stage.Caption(LiftsAt + 0.6f, Seconds, () =>
         {
             TeamID side = setup.homeWin ? TeamID.HOME : TeamID.AWAY;
@@ -42,6 +40,13 @@ internal static class TrophyLift
         });
         return stage.Finish(setup);
     }
+
+    /// <summary>Near the cup until it is lifted, then back to show them all.</summary>
+    public static CameraTrack.Shot[] Shots(Stage stage, float seconds) =>
+    [
+        stage.Dolly(LiftsAt - 0.2f, new View(0.9f, 1.2f, -3, 28, 1.2f), new View(0.4f, 1.2f, -2.7f, 28, 1.2f)),
+        stage.Dolly(seconds - LiftsAt + 0.2f, new View(-0.8f, 0.7f, -4.4f, 38, 1.45f), new View(0.6f, 1, -6.2f, 36, 1.35f)),
+    ];
 
     public static Vector3 BetweenHands(Skeleton bearer) =>
         (bearer.WorldPosition(Bone.LeftHand) + bearer.WorldPosition(Bone.RightHand)) / 2 + new Vector3(0, 0.04f, -0.04f);
