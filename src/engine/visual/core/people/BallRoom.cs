@@ -84,8 +84,10 @@ internal sealed class BallRoom(BallTimeline ballTimeline)
         node.PlayableGraphController.LegacyAnimatorController.Get<RIKBoneController>()?.KeepTurn();
         // Out of the way of one limb, another may be in it: then he goes on to the same side.
         Vector3 way = default;
-        for (int i = 0; i < Limb.All.Length && GiveWayOnce(node, ref way); i++)
+        for (int i = 0; i < Limb.All.Length; i++)
         {
+            if (!GiveWayOnce(node, ref way))
+                return;
         }
     }
 
