@@ -56,6 +56,9 @@ public sealed record Options
     /// <summary>The folder in which each step leaves a picture.</summary>
     public string? Pictures { get; private init; }
 
+    /// <summary>The program runs to save pictures, and nobody looks at the window.</summary>
+    public bool TakesPictures => (Shot ?? Pictures) != null;
+
     /// <summary>Where the game begins, as if a link had named it.</summary>
     public UIConstants.Screen FirstScreen { get; private init; } = UIConstants.Screen.Landing;
     public UIConstants.Modal FirstModal { get; private init; } = UIConstants.Modal.Generic;

@@ -69,17 +69,16 @@ public sealed class Window : IDisposable
             throw new NoDisplayException("No window could be opened; a display with OpenGL 3.3 is needed.");
         Application.GraphicsInterface = GraphicsInterface.OpenGLCore;
         Raylib.SetExitKey(KeyboardKey.Null);
-        if (!options.NamesSize && (options.Shot ?? options.Pictures) == null)
+        if (!options.NamesSize && !options.TakesPictures)
         {
             FitDesktop();
             FullScreen.Restore();
         }
-        bool forSinglePicture = (options.Shot ?? options.Pictures) != null;
-        picture = new SceneRenderer(forSinglePicture);
+        picture = new SceneRenderer(options.TakesPictures);
         painting.Wait();
         WindowIcon.Show();
         InterfaceHost.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        interfaceLayer = new InterfaceLayer(options.PaintsOnCard || !picture.IsSoftware, forSinglePicture);
+        interfaceLayer = new InterfaceLayer(options.PaintsOnCard || !picture.IsSoftware, options.TakesPictures);
         InterfaceHost.TakeBlurredStill = interfaceLayer.TakeBlurredStill;
         WindowInput.Listen();
         DrawnPicture.Device = SkiaPainter.Render;
@@ -153,7 +152,7 @@ public sealed class Window : IDisposable
         GameLoop.Step(seconds);
         bool isShot = options.Shot != null && Clock.RealTime >= options.ShotAtSeconds;
         // On the way to a picture nobody looks.
-        if (options.FixedStep && (options.Shot ?? options.Pictures) != null && !isShot && wantedPicture == null)
+        if (options.FixedStep && options.TakesPictures && !isShot && wantedPicture == null)
             return;
         (int width, int height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (!isShot && wantedPicture == null && (Raylib.IsWindowMinimized() || IsAtRest(width, height)))
