@@ -24,7 +24,7 @@ internal static class OffTheBall
         new Entry(Wall("Wall_Flinch", rise: 0.16f, twist: 38), Tag.Wall) { Cue = 0.3f },
         new Entry(Feint("Feint_Right", 1), Tag.Feint) { Cue = 0.4f },
         new Entry(Feint("Feint_Left", -1), Tag.Feint) { Cue = 0.4f },
-        new Entry(Officiating.Pointing("Pointing Where to play ball", new(0.24f, -0.06f, 0.47f)), Tag.Signal),
+        new Entry(Officiating.Pointing(SignalActionEvent.Pointing, new(0.24f, -0.06f, 0.47f)), Tag.Signal),
         new Entry(KickUps(), Tag.Flourish),
     ];
 
