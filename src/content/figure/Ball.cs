@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The match ball: an object on the ground with a dark spot, whose first child is the ball itself.</summary>
 public static class Ball
 {
-    public const float Radius = 0.11f;
+    public const float Radius = VisualEngine.MatchConst.k_BallRadius;
 
     private static readonly Mesh mesh = new MeshBuilder().Ball(Vector3.Zero, new Vector3(Radius), 24, 16).Build("ball");
     private static readonly Picture panels = Paint();

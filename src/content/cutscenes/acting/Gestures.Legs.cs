@@ -6,8 +6,6 @@ namespace Content;
 /// <summary>What the whole body does.</summary>
 internal static partial class Gestures
 {
-    private const float Gravity = 9.81f;
-
     public static void Kneels(Pose pose, float seconds)
     {
         pose.Hips = new Vector3(0, 0.5f, -0.05f);
@@ -99,7 +97,7 @@ internal static partial class Gestures
     }
 
     /// <summary>The height of a jump that lasts a given time.</summary>
-    private static float Flight(float seconds, float air) => MathF.Max(0, Gravity / 2 * seconds * (air - seconds));
+    private static float Flight(float seconds, float air) => MathF.Max(0, Shaping.Gravity / 2 * seconds * (air - seconds));
 
     private static float Bump(float seconds, float from, float to) =>
         MathF.Sin(Math.Clamp((seconds - from) / (to - from), 0, 1) * MathF.PI);

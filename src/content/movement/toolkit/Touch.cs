@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The moment with the ball, in the ground's space. Baking leads the surface exactly onto it.</summary>
 public sealed record Touch(float Time, Surface Surface, Vector3 Ball)
 {
-    public const float BallRadius = 0.11f;
+    public const float BallRadius = VisualEngine.MatchConst.k_BallRadius;
 
     /// <summary>The ball's velocity before and after.</summary>
     public Vector3 In { get; init; }

@@ -9,7 +9,7 @@ public static partial class InputKickActions
     public const float k_jogDist = 10, k_runDist = 15, k_walkSpeed = 1, k_jogSpeed = 1.5f, k_runSpeed = 2;
     public const float ThrowInMaxDist = 45;
 
-    private const float DoubleTapSpeed = 2.1f, BallRadius = 0.11f, SwipeCurlScale = 12;
+    private const float DoubleTapSpeed = 2.1f, SwipeCurlScale = 12;
 
     /// <summary>How a user's pass is to be played.</summary>
     public class PassSettings
@@ -61,7 +61,7 @@ public static partial class InputKickActions
     public static PassSettings GetPassSettings(SwipeEndData end, v3d target)
     {
         v3d ball = Match.ball.getPosition(0);
-        target = v3d.clampedPoint(ball, target, SWIPE_MAX_DRIBBLE_RADIUS) with { vz = BallRadius };
+        target = v3d.clampedPoint(ball, target, SWIPE_MAX_DRIBBLE_RADIUS) with { vz = meConst.BALL_RADIUS };
         return new PassSettings
         {
             target = target,

@@ -6,7 +6,7 @@ namespace ME;
 public sealed partial class CoreMatchCameraBackend
 {
     private const float HalfLength = PitchData.Dimensions.Pitch.HalfLength, HalfWidth = PitchData.Dimensions.Pitch.HalfWidth;
-    private const float LookAheadSeconds = 0.5f, BallRadius = 0.11f;
+    private const float LookAheadSeconds = 0.5f;
 
     private static readonly Vector4 Centred = new(0.5f);
 
@@ -95,7 +95,7 @@ public sealed partial class CoreMatchCameraBackend
         adjPos = SeController.pitchToScreen(Scene.ballPos, false);
         adjPosAhead = SeController.pitchToScreen(LookAhead(match), false);
         adjPosVisual = new Vector3(0, SeController.pitchToScreen(Scene.ballPos, true).Y / ball.LocalScale.Y, 0);
-        adjPos.Y = MathF.Max(adjPos.Y, BallRadius);
+        adjPos.Y = MathF.Max(adjPos.Y, meConst.BALL_RADIUS);
         ReturnFromHalfTime(match);
         if (match.currentEvent != match.lastEvent)
             CutFor(match);
