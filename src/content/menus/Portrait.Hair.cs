@@ -139,7 +139,6 @@ public sealed partial class Portrait
     {
         if (look.Beard == BeardStyle.Clean)
             return;
-        float mouth = EyeLine + 50;
         Colour hair = Colour.Lerp(look.Hair, Colour.Black, 0.12f);
         painter.Save();
         if (look.Beard != BeardStyle.Long)
@@ -157,17 +156,18 @@ public sealed partial class Portrait
                 break;
             case BeardStyle.Moustache or BeardStyle.Goatee:
                 Draw(painter, $"""
-                    M{Middle - 28} {mouth + 1} Q{Middle - 12} {mouth - 16} {Middle} {mouth - 11}
-                    Q{Middle + 12} {mouth - 16} {Middle + 28} {mouth + 1}
-                    Q{Middle} {mouth - 6} {Middle - 28} {mouth + 1} Z
+                    M{Middle - 28} {MouthLine + 1} Q{Middle - 12} {MouthLine - 16} {Middle} {MouthLine - 11}
+                    Q{Middle + 12} {MouthLine - 16} {Middle + 28} {MouthLine + 1}
+                    Q{Middle} {MouthLine - 6} {Middle - 28} {MouthLine + 1} Z
                     """, hair);
                 break;
         }
         if (look.Beard == BeardStyle.Goatee)
             Draw(painter, $"""
-                M{Middle - 27} {mouth} L{Middle - 22} {mouth + 2} Q{Middle - 14} {mouth + 12} {Middle} {mouth + 12}
-                Q{Middle + 14} {mouth + 12} {Middle + 22} {mouth + 2} L{Middle + 27} {mouth}
-                Q{Middle + 24} {chin + 4} {Middle} {chin + 6} Q{Middle - 24} {chin + 4} {Middle - 27} {mouth} Z
+                M{Middle - 27} {MouthLine} L{Middle - 22} {MouthLine + 2}
+                Q{Middle - 14} {MouthLine + 12} {Middle} {MouthLine + 12}
+                Q{Middle + 14} {MouthLine + 12} {Middle + 22} {MouthLine + 2} L{Middle + 27} {MouthLine}
+                Q{Middle + 24} {chin + 4} {Middle} {chin + 6} Q{Middle - 24} {chin + 4} {Middle - 27} {MouthLine} Z
                 """, hair);
         painter.Restore();
     }
@@ -175,10 +175,10 @@ public sealed partial class Portrait
     /// <summary>From ear to ear along the jaw and over the lip, open around the mouth.</summary>
     private FormattableString Jaw(float below)
     {
-        float mouth = EyeLine + 50, ear = cheek + 1;
+        float ear = cheek + 1;
         return $"""
-            M{Middle - ear} 132 Q{Middle - ear + 8} 166 {Middle - 26} {mouth - 12}
-            Q{Middle} {mouth - 20} {Middle + 26} {mouth - 12} Q{Middle + ear - 8} 166 {Middle + ear} 132
+            M{Middle - ear} 132 Q{Middle - ear + 8} 166 {Middle - 26} {MouthLine - 12}
+            Q{Middle} {MouthLine - 20} {Middle + 26} {MouthLine - 12} Q{Middle + ear - 8} 166 {Middle + ear} 132
             L{Middle + ear} 160 Q{Middle + ear - 4} 192 {Middle + 26} {chin + below}
             Q{Middle} {chin + 8 + below} {Middle - 26} {chin + below} Q{Middle - ear + 4} 192 {Middle - ear} 160 Z
             """;
