@@ -112,13 +112,14 @@ internal sealed class MatchObserver(HeadlessMatch game)
 
     private void WatchBall()
     {
-        v3d place = match.ball.GetShownPositionAbs(Now);
+        v3d place = match.ball.getPositionAbs(Now);
         v3d step = place - ball;
         p3d current = match.ball.findSection(Now);
         if (isUnderWay && current != flight)
             WatchKick(current);
-        // Another ball is brought when one has flown into the stands.
-        if (isUnderWay && !BallColliders.IsBeyondBoards(ball) && !(v3d.length(step) <= FastestBall * FrameSeconds))
+        // Whoever takes the ball up has it in his hands at once. Another is brought when one has flown into the stands.
+        bool isTakenUp = current.player != null && current.player != flight?.player;
+        if (isUnderWay && !isTakenUp && !BallColliders.IsBeyondBoards(ball) && !(v3d.length(step) <= FastestBall * FrameSeconds))
             Note(Fault.BallJumps, null, $"from {ball} to {place}");
         Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds,
             LongestRestInPlay, () => $"at {place}");

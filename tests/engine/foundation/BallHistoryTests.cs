@@ -97,20 +97,4 @@ public sealed class BallHistoryTests : IDisposable
         ball.getVelocityAbs(7.5f);
         Assert.Equal(7, Match.SimTime);
     }
-
-    [Fact]
-    public void The_shown_ball_rises_into_the_hands_that_take_it_up()
-    {
-        var game = new HeadlessMatch(FixtureMaker.Make(1));
-        cBall taken = game.Match.ball;
-        float time = game.Match.time;
-        taken.kick(new p3d(new v3d(3, 0, 0), v3d.zero, time + 1));
-        taken.setPlayer(game.Match.HomeTeam.players[1]);
-        taken.kick(new p3d(new v3d(3, 0, 0), v3d.zero, time + 2));
-
-        Assert.Equal(1.5f, taken.getPositionAbs(time + 2).vz);
-        Assert.Equal(taken.getPositionAbs(time + 1.9f).vz, taken.GetShownPositionAbs(time + 2).vz, 2);
-        Assert.InRange(taken.GetShownPositionAbs(time + 2.2f).vz, 0.5f, 1);
-        Assert.Equal(taken.getPositionAbs(time + 2.5f), taken.GetShownPositionAbs(time + 2.5f));
-    }
 }

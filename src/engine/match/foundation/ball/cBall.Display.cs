@@ -13,27 +13,6 @@ public partial class cBall
 
     private readonly List<Vector3> dots = [];
 
-    /// <summary>
-    /// Where the picture has the ball at an absolute time: taken up, it rises into the hands instead of being there at once.
-    /// </summary>
-    public v3d GetShownPositionAbs(float time)
-    {
-        const float Rising = 0.4f;
-        v3d place = getPositionAbs(time);
-        if (sections.Count == 0)
-            return place;
-        int taken = TravelIndexAtTime(time);
-        cPlayer? holder = sections[taken].player;
-        while (taken > 0 && sections[taken - 1].player == holder && time - sections[taken].t < Rising)
-            taken--;
-        float start = sections[taken].t;
-        if (holder == null || taken == 0 || time - start >= Rising)
-            return place;
-        float left = 1 - (time - start) / Rising;
-        v3d wayUp = getPositionAbs(start) - getPositionAbs(MathF.BitDecrement(start));
-        return place - wayUp * (left * left * (3 - 2 * left));
-    }
-
     /// <summary>Called once a frame with the shown time.</summary>
     public void DisplaySectionAtTime(float time)
     {
