@@ -1,3 +1,5 @@
+using static ME.engineStates;
+
 namespace ME;
 
 /// <summary>Samples where the ball was, state by state, and how long it was in play.</summary>
@@ -58,12 +60,15 @@ public class BallPositionRecorder
     private void Append(float time, Vector3 position, TeamID teamOnBall, int playerOnBall) =>
         ballPositions.Add(new BallPosition(StatsPositionConverter.ConvertPosition(position), time, teamOnBall, playerOnBall));
 
-    public static bool IsBallInPlay(cState state) => state.engineStateVal is < engineStates.OUT_OF_PLAY
-        and not (engineStates.THROW_IN or engineStates.CORNER or engineStates.FREE_KICK or engineStates.GOAL);
+    public static bool IsBallInPlay(cState state) =>
+        state.engineStateVal is < OUT_OF_PLAY and not (THROW_IN or CORNER or FREE_KICK or GOAL);
 
     public static bool ShouldPositionBeRecorded(cState state) => state.engineStateVal is not (
-        9 or 54 or 100 or 102 or 103 or 104 or 200 or 205 or 211 or 212 or 213 or 221 or 252 or 303
-        or >= 401 and <= 404 or >= 406 and <= 408 or >= 504 and <= 507 or 601 or 607);
+        CORNER or SECOND_HALF_END or OUT_OF_PLAY or THROW_IN_PREPARE or GOAL_KICK_PREPARE or CORNER_PREPARE
+        or GOAL_CELEBRATION or FREE_KICK_PREPARE or >= HALF_END_DEPART and <= FIRST_HALF_DEPART or PRE_PENALTIES
+        or KICKOFF_LINEUP_TO_FORMATION or SENDING_OFF or >= INJURY_ASSESS and <= INJURY_MEDICS_ASSESS
+        or >= INJURY and <= INJURY_TEMP_WITHDRAWAL or >= SUB_START and <= SWAP_END
+        or SHOOTOUT_BALL_RETURN or SHOOTOUT_CELEBRATE);
 
     public List<BallPosition> GetPositionsInTimeRange(float startTime, float endTime) =>
         ballPositions.FindAll(position => position.Time >= startTime && position.Time <= endTime);

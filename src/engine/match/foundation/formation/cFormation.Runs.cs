@@ -133,13 +133,13 @@ public static partial class cFormation
         float urgency = cGameutil.ApplyWeight(ballX > 15 ? 0.4f : 0.7f, MathF.Max(1 - player.team.patience, threat));
         // Drawn even where the decision leaves the speed alone.
         float chance = cSoccerEngine.instance.rand.Float();
-        (float share, float least) = decisions.bestDecisionIndex switch
+        (float share, float least) = (eAttackingDecisions)decisions.bestDecisionIndex switch
         {
-            1 => (0.6f, 0.2f),
-            2 => (0.45f, 0.4f),
-            3 => (0.55f, 0.25f),
-            4 or 5 => (0.5f, 0.4f),
-            6 or 7 => (0.6f, 0.3f),
+            eAttackingDecisions.FORWARD_RUN_PEEL_AWAY => (0.6f, 0.2f),
+            eAttackingDecisions.FORWARD_RUN_BETWEEN_LINES => (0.45f, 0.4f),
+            eAttackingDecisions.FORWARD_RUN_MIDFIELD => (0.55f, 0.25f),
+            eAttackingDecisions.RUN_INTO_BOX or eAttackingDecisions.OVERLAPPING_RUN => (0.5f, 0.4f),
+            eAttackingDecisions.SHOW_FOR_PASS or eAttackingDecisions.LOOK_FOR_SPACE => (0.6f, 0.3f),
             _ => (0, float.PositiveInfinity),
         };
         return MathF.Min((urgency * share + least + chance * 0.1f) * topSpeed, speed);

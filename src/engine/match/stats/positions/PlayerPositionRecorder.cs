@@ -1,3 +1,5 @@
+using static ME.engineStates;
+
 namespace ME;
 
 /// <summary>Follows every player through the states that are shown. Places are turned so that the home side attacks -x.</summary>
@@ -54,8 +56,11 @@ public sealed class PlayerPositionRecorder
     }
 
     public static bool ShouldPositionBeRecorded(int code) => code is not (
-        7 or 10 or 52 or 54 or 100 or 102 or 103 or 200 or 205 or >= 210 and <= 213 or 221 or 224 or 250 or 252 or 303
-        or >= 401 and <= 404 or >= 406 and <= 408 or >= 500 and <= 509 or 601 or 607);
+        THROW_IN or FREE_KICK or MATCH_END or SECOND_HALF_END or OUT_OF_PLAY or THROW_IN_PREPARE or GOAL_KICK_PREPARE
+        or GOAL_CELEBRATION or FREE_KICK_PREPARE or >= MATCH_END_DEPART and <= FIRST_HALF_DEPART or PRE_PENALTIES
+        or KICKOFF_RETURN or MATCH_FIRST_STATE or KICKOFF_LINEUP_TO_FORMATION or SENDING_OFF
+        or >= INJURY_ASSESS and <= INJURY_MEDICS_ASSESS or >= INJURY and <= INJURY_TEMP_WITHDRAWAL
+        or >= TACTICS_START and <= INST_END or SHOOTOUT_BALL_RETURN or SHOOTOUT_CELEBRATE);
 
     public Dictionary<int, RecordedPlayerPosition?> GetAllPlayersAtTime(float timeToGet, TeamID team) =>
         StoresOf(team)?.ToDictionary(static entry => entry.Key, entry => entry.Value.GetClosestPositionToTime(timeToGet)) ?? [];
