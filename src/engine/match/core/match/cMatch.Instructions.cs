@@ -144,7 +144,12 @@ public partial class cMatch
 
     public bool subAllowed(int state) => MatchFeaturePlaceholder.UseTactics;
     public bool isSubState(int state) => state is >= engineStates.TACTICS_PREPARE and <= engineStates.INST_END;
-    public bool isTacticsAllowed(int state) => state is 11 or 57 or 106 or 217 or >= 301 and <= 307 and not 304;
+
+    /// <summary>Despite its name, true in the states in which the tactics page stays shut.</summary>
+    public bool isTacticsAllowed(int state) => state is engineStates.PENALTY or engineStates.PENALTIES_END
+        or engineStates.PENALTY_PREPARE or engineStates.PENALTIES_DEPART
+        or >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD and not engineStates.TACKLE;
+
     public string isTacticsChangeSuggested() => "";
     public void clearSuggestedTacticsChange() => tacticsChangeSuggested = 0;
     public bool IsInReplay() => IsShowingReplay && seController.shownTransitionAnimation;

@@ -128,6 +128,8 @@ public partial class SeController
     public Picture? LeagueBadge => leagueBadge;
     public Picture? HomeSponsor => homeSponsor;
     public Picture? AwaySponsor => awaySponsor;
+
+    /// <summary>Despite its name, true while no offside is called.</summary>
     public bool OffsidesEnabled { get => debugNoOffsides; set => debugNoOffsides = value; }
     public bool UseNewF2B => debugFormationsFromOppositionPositions;
     public int[] DebugForceFouls => debugForceFouls;
