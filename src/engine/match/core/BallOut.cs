@@ -57,6 +57,7 @@ internal sealed class BallOut(cMatch match)
         int taker = awarded.getClosestPlayers(position, [awarded.getKeeperNum()], null, null, float.MaxValue)[0];
         match.currentSetPiece = eFormationSetPiece.THROW_IN;
         match.ball.kickP3d(position, info.GetVec("pVel"), checkSides: true);
+        // The other touchline is at -32, but -45 is settled.
         if (MathF.Abs(position.vx) > 45f || position.vy is > 32f or < -45f)
         {
             position = match.ball.getPosition(0f);

@@ -35,6 +35,7 @@ internal sealed class KeeperDive(cPlayer keeper, cPlayer kicker, v3d shotTarget)
             v3d sample = v3d.Lerp(points[from], points[from + 1], k % 8 / 8f);
             if (MathF.Abs(sample.vx) >= HalfLength || sample.vz >= Height)
                 continue;
+            // Between the steps only half the ball's time is counted. It is settled so.
             float at = (best - 1) * SampleStep + k / 480f;
             float effort = keeper.interceptPointDive(sample, at, FurthestLeap);
             if (effort < 0 || effort >= easiest)

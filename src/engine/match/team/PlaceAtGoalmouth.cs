@@ -57,6 +57,7 @@ internal readonly struct PlaceAtGoalmouth(cTeam team, cPlayer player, v3d ball)
         }
 
         float advance = pitch.penaltyarea.x * depth / 90;
+        // In cFormation.KeeperPlace it is the modern one who comes out further. Both are settled so.
         advance = player.currentTacticalRole == FormationData.PlayerRoles.MODERN_KEEPER
             ? MathF.Min(advance, pitch.penaltyspot)
             : MathF.Min(1.05f * advance, pitch.penaltyspot + 5);

@@ -105,6 +105,7 @@ public partial class cTeam
         tacticinfo.captain = from.captain.value;
         tacticinfo.penaltytaker = from.penaltytaker.value;
         tacticinfo.cornertakerleft = from.cornertakerleft.value;
+        // The record has room for one taker of free kicks. It is settled that he is the one for the right.
         tacticinfo.deadballtakerleft = from.deadballtakerright.value;
         tacticinfo.width = from.width.value;
         tacticinfo.backline = from.backline.value;

@@ -62,6 +62,7 @@ public static partial class cFormation
         if (player.CurrentlyIsOneOfTheseTacticalPos(cFormationConstants.POS_AM_AMLR_FC_FLR))
         {
             (least, most) = (0, 0.7f);
+            // Only targetX is divided. It is settled so.
             if (inPlay)
                 range = MathF.Min(Mix(0.5f, 1.0f, team.patience), Mix(0.2f, 1.0f, ballX - targetX / 22.5f));
         }
