@@ -30,7 +30,7 @@ internal sealed class LongBallSearch
         (this.team, this.kicker, this.controlInfo, this.interval) = (team, kicker, controlInfo, interval);
         isFreeKick = kickType == (int)cSoccerEngine.specialShotTypes.FREE_KICK;
         from = kicker.getPosition(interval);
-        own = v3d.pitchPos(team.goalDirection, from, true);
+        own = v3d.pitchPos(team.goalDirection, from);
     }
 
     private bool IsKeeper => kicker.teamPos == 1;
@@ -65,7 +65,7 @@ internal sealed class LongBallSearch
     /// <summary>How good the kick itself is, or none when it makes no sense.</summary>
     private float? Weigh(cPlayer mate)
     {
-        v3d to = v3d.pitchPos(team.goalDirection, MeetingPlace(mate), true);
+        v3d to = v3d.pitchPos(team.goalDirection, MeetingPlace(mate));
         if (MathF.Abs(to.vy) < 19f && to.vx + HalfLength < 18f)
             return null;
         v3d kick = to - own;

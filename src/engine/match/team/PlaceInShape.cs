@@ -94,7 +94,7 @@ internal readonly struct PlaceInShape(cTeam team, cPlayer player, cFormation.cFo
         if (makesRoom)
         {
             v3d away = spot - pushPos;
-            spot += v3d.normScale(away, 25f * Maths.Exp(-v3d.lengthSquared(away) * 0.03125f), true);
+            spot += v3d.normScale(away, 25f * Maths.Exp(-v3d.lengthSquared(away) * 0.03125f));
         }
         return spot;
     }
@@ -146,7 +146,7 @@ internal readonly struct PlaceInShape(cTeam team, cPlayer player, cFormation.cFo
     {
         v3d toGoal = new v3d(42f, 0f, 0f) - spot;
         float off = (v3d.length(toGoal) - 25f) / 35f;
-        return spot + v3d.normScale(toGoal, 4f * Maths.Exp(-off * off), true);
+        return spot + v3d.normScale(toGoal, 4f * Maths.Exp(-off * off));
     }
 
     private v3d PullToBall(v3d spot, v3d ballPos)

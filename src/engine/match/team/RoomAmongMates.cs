@@ -46,8 +46,8 @@ internal readonly ref struct RoomAmongMates(cTeam team)
             }
             if (least == Room)
                 return place;
-            v3d aside = v3d.flattenZ(place - nearest) + v3d.normScale(v3d.flattenZ(from - nearest), Room - least, true);
-            place = cMatch.instance.clampToPitch(nearest + v3d.normScale(aside, Room, true), cTeam.OffTheLine);
+            v3d aside = v3d.flattenZ(place - nearest) + v3d.normScale(v3d.flattenZ(from - nearest), Room - least);
+            place = cMatch.instance.clampToPitch(nearest + v3d.normScale(aside, Room), cTeam.OffTheLine);
         }
         return place;
     }

@@ -71,7 +71,7 @@ internal sealed class SpaceBallSearch
         return team.spaceBallPlayers;
     }
 
-    private v3d Turned(v3d place) => v3d.pitchPos(forward, place, true);
+    private v3d Turned(v3d place) => v3d.pitchPos(forward, place);
 
     private bool HasRoomAhead(v3d meeting)
     {

@@ -60,7 +60,7 @@ public partial class cTeam
                 continue;
             v3d velocity = player.getVelocity(0f);
             float speed = v3d.length(velocity);
-            v3d target = player.getPosition(0f) + v3d.normScale(velocity, speed * speed / 6f + randDist, true);
+            v3d target = player.getPosition(0f) + v3d.normScale(velocity, speed * speed / 6f + randDist);
             longest =
                 MathF.Max(longest, player.move(match.clampToPitch(target, -2f), cSoccerEngine.runTypes.SPEED, player.maxSpeed()));
             player.runFromFormation = true;
@@ -91,7 +91,7 @@ public partial class cTeam
                 ball = info.GetVec("foulPos");
                 break;
         }
-        return formationToPos(v3d.pitchPos(goalDirection, ball, true), match.teamVal);
+        return formationToPos(v3d.pitchPos(goalDirection, ball), match.teamVal);
     }
 
     /// <summary>Brings on the substitutes of the interval.</summary>
@@ -128,7 +128,7 @@ public partial class cTeam
             return spot;
         if (v3d.getLengthXY(spot) == 0f)
             spot.vx = -goalDirection;
-        return v3d.normScale(spot, radius, true);
+        return v3d.normScale(spot, radius);
     }
 
     private float TakeKickOffSpot(cPlayer player, v3d spot, RunSpeedType runSpeedType, bool notMoved)

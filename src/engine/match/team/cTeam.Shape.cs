@@ -14,12 +14,12 @@ public partial class cTeam
     public float formationToBallPos(v3d ballPos, TeamID teamInPlay, cFormation.cFormationOptions? options = null)
     {
         options ??= DefaultOptions;
-        ballPos = KeepFromDroppingBack(v3d.flattenZ(ballPos, true), ballPos.vx, teamInPlay);
-        v3d ball = v3d.pitchPos(goalDirection, ballPos, true);
+        ballPos = KeepFromDroppingBack(v3d.flattenZ(ballPos), ballPos.vx, teamInPlay);
+        v3d ball = v3d.pitchPos(goalDirection, ballPos);
         v3d push = v3d.vNull;
         if (match.teamVal is TeamID.HOME or TeamID.AWAY
             && match.teams[match.teamVal].GetPlayerWithNumber(match.playerOnBall) is { } onBall)
-            push = ball + v3d.pitchPos(goalDirection, onBall.getVelocity(0f), true);
+            push = ball + v3d.pitchPos(goalDirection, onBall.getVelocity(0f));
         lastOffsideLine = OpponentsLine(ballPos, teamInPlay, options.destOffside) - 4f;
 
         v2d[] shape = formationToPos(ball, teamInPlay, options.biasMod);
@@ -40,7 +40,7 @@ public partial class cTeam
 
             v2d template = shape[player.teamPos - 1];
             v3d spot = GetBallFormationPosition(player, new v3d(template.x, template.y, 0f), options, ball, push);
-            spot = v3d.pitchPos(goalDirection, spot, true);
+            spot = v3d.pitchPos(goalDirection, spot);
             if (player.teamPos != 1)
                 spot = RoomAmongMates.Beside(taken[..count], spot, player.startPosition);
             player.lastFormationFromBallPos = spot;
@@ -81,7 +81,7 @@ public partial class cTeam
     public v3d getFormationPos(int teamPos, v2d[] formation)
     {
         v2d spot = formation[teamPos - 1];
-        return v3d.pitchPos(goalDirection, new v3d(spot.x, spot.y, 0f), true);
+        return v3d.pitchPos(goalDirection, new v3d(spot.x, spot.y, 0f));
     }
 
     public List<int> getIndependentPlayers()
@@ -143,7 +143,7 @@ public partial class cTeam
     {
         if (!atTheirSpots)
             return otherTeam.findOffsideLine(0f, 0f);
-        v3d ball = v3d.pitchPos(otherTeam.goalDirection, ballPos, true);
+        v3d ball = v3d.pitchPos(otherTeam.goalDirection, ballPos);
         return otherTeam.findDestOffsideLine(otherTeam.formationToPos(ball, teamInPlay), ball);
     }
 

@@ -92,7 +92,7 @@ public partial class cTeam
     public void PlayersToFormationPositions(v3d ballPos, bool isTemporary, cFormation.cFormationOptions options)
     {
         TeamID inPlay = match.teamVal == homeAway ? homeAway : TeamID.UNDEFINED;
-        v3d ball = v3d.pitchPos(goalDirection, KeepFromDroppingBack(ballPos, match.ball.getPosition(0f).vx, inPlay), true);
+        v3d ball = v3d.pitchPos(goalDirection, KeepFromDroppingBack(ballPos, match.ball.getPosition(0f).vx, inPlay));
         for (int i = 0; i < quickTeamLength; i++)
         {
             cPlayer player = quickTeamPos[i];

@@ -144,7 +144,7 @@ internal sealed class PassAim
         v3d velocity = kicker.getVelocity(lookAhead);
         return v3d.lengthSquared(velocity) >= 0.1f
             ? velocity
-            : v3d.rotateXY(new v3d(0f, -1f, 0f), kicker.getRotation(lookAhead), true);
+            : v3d.rotateXY(new v3d(0f, -1f, 0f), kicker.getRotation(lookAhead));
     }
 
     private cPlayer? BestReceiver(v3d direction, float length, float cone, float tolerance)

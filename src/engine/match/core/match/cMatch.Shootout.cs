@@ -32,6 +32,6 @@ public partial class cMatch
         kicker.spotKickFoot = kicker.preferredFoot == Foot.BOTH ? rand.list(oneFoot) : kicker.preferredFoot;
         v3d goal = soccerEngine.places.goal[goalDirection >= 1 ? 1 : 0];
         v3d away = v3d.normScale(ballPos - goal, distance);
-        return ballPos + v3d.rotateXY(away, kicker.spotKickFoot == Foot.LEFT ? -angle : angle, true);
+        return ballPos + v3d.rotateXY(away, kicker.spotKickFoot == Foot.LEFT ? -angle : angle);
     }
 }

@@ -70,7 +70,7 @@ public partial class cPerson
             v3d corner = !besideOrInFront ? cRun.getAABBEdge(start, end, goal.goalAABBback, -turn)
                 : start.vy > 0f ? cRun.getAABBEdge(start, end, goal.goalAABBside0, -goal.sign)
                 : cRun.getAABBEdge(start, end, goal.goalAABBside1, goal.sign);
-            start = v3d.flattenZ(corner, true);
+            start = v3d.flattenZ(corner);
             leg(start);
         }
         leg(end);

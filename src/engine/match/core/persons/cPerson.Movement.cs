@@ -104,7 +104,7 @@ public partial class cPerson
     public float appendAvoidGoal(v3d v, int transition, float exactSpeed, float time, float acceleration = 0f)
     {
         float startStop = newRun.stop;
-        v3d destination = v3d.flattenZ(v, true);
+        v3d destination = v3d.flattenZ(v);
         if (CrossedGoal(RunEnd, destination) is { } goal)
             avoidGoal(goal, RunEnd, destination);
         else
@@ -250,7 +250,7 @@ public partial class cPerson
 
     private float RunThere(v3d v, int transition, float speed, float time, float acceleration)
     {
-        v3d destination = v3d.flattenZ(v, true);
+        v3d destination = v3d.flattenZ(v);
         if (transition == cSoccerEngine.runTypes.SPEED)
         {
             moveTo(destination, speed, acceleration);

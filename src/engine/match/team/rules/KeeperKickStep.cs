@@ -203,9 +203,9 @@ internal sealed class KeeperKickStep
     /// <summary>5 m towards the target, but not out of the penalty area.</summary>
     private v3d RunUpPoint()
     {
-        v3d from = v3d.pitchPos(team.goalDirection, keeper.getPosition(0f), true);
-        v3d point = v3d.distanceFrom(from, 5f, v3d.pitchPos(team.goalDirection, target, true));
-        return v3d.pitchPos(team.goalDirection, cPlayer.clampToPenaltyArea(ref point, 0.5f), true);
+        v3d from = v3d.pitchPos(team.goalDirection, keeper.getPosition(0f));
+        v3d point = v3d.distanceFrom(from, 5f, v3d.pitchPos(team.goalDirection, target));
+        return v3d.pitchPos(team.goalDirection, cPlayer.clampToPenaltyArea(ref point, 0.5f));
     }
 
     private void DropBall()

@@ -102,7 +102,7 @@ internal sealed class ThrowInStep
         switch (step)
         {
             case eThrowInAction.StepBack:
-                v3d away = v3d.normScale(v3d.flattenZ(spot - target, true), 1.5f, true);
+                v3d away = v3d.normScale(v3d.flattenZ(spot - target), 1.5f);
                 Walk(spot + away, target);
                 step = eThrowInAction.RunUp;
                 break;

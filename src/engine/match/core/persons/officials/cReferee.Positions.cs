@@ -16,16 +16,16 @@ public partial class cReferee
             // After a goal, while the scorers are still in play, he is there before the others.
             case GOAL_CELEBRATION or END_GOAL_CELEBRATION or KICKOFF_RETURN:
                 refState = 0;
-                return runToPos(v3d.pitchPos(-direction, spotKickOff, true), 6f);
+                return runToPos(v3d.pitchPos(-direction, spotKickOff), 6f);
             case KICK_OFF or KICK_OFF_PREPARE or KICK_OFF_DECISION or >= MATCH_FIRST_STATE and <= KICKOFF_LINEUP_TO_FORMATION:
                 return runToPos(KickOffPosition);
             case KEEPER_KICK_PREPARE or KEEPER_MAKING_SAVE or GOAL_KICK_PREPARE:
                 return runToPos(spotGoalKick);
             case CORNER_PREPARE:
-                return runToPos(v3d.pitchPos(direction, spotCornerKick, true));
+                return runToPos(v3d.pitchPos(direction, spotCornerKick));
             case PENALTY_PREPARE:
                 refState = 0;
-                return runToPos(v3d.pitchPos(direction, spotPenalty, true));
+                return runToPos(v3d.pitchPos(direction, spotPenalty));
             case FREE_KICK_PREPARE:
                 refState = 0;
                 return runToFreeKickPos(info);
@@ -50,7 +50,7 @@ public partial class cReferee
                 return Signal(refState);
             case >= SHOOTOUT_PREPARE and <= SHOOTOUT_CELEBRATE:
                 refState = 0;
-                return runToPos(v3d.pitchPos(info?.GetInt("goalDir", 1) ?? 1, new v3d(31f, -13f, 0f), true));
+                return runToPos(v3d.pitchPos(info?.GetInt("goalDir", 1) ?? 1, new v3d(31f, -13f, 0f)));
             default:
                 refState = 0;
                 return followPlay();
@@ -80,7 +80,7 @@ public partial class cReferee
         float speed = 7f;
         if (RestartSpot(match.nextEngineStateVal) is { } spot)
         {
-            target = v3d.pitchPos(direction, spot, true);
+            target = v3d.pitchPos(direction, spot);
             speed = 4f;
         }
         if (v3d.dist(target, getPosition(0f)) < 20f)
@@ -102,12 +102,12 @@ public partial class cReferee
         float share = v3d.distXY(place, ball) < KeepsOff
             ? 0f
             : Math.Clamp(v3d.dot(ball - place, way) / MathF.Max(v3d.lengthSquared(way), 0.01f), 0f, 1f);
-        v3d off = v3d.flattenZ(place + way * share - ball, true);
+        v3d off = v3d.flattenZ(place + way * share - ball);
         if (v3d.length(off) >= KeepsOff)
             return null;
         if (v3d.length(off) < 0.1f)
             off = new v3d(-way.vy, way.vx, 0f);
-        return OnPitch(ball + v3d.normScale(off, PassesAt, true));
+        return OnPitch(ball + v3d.normScale(off, PassesAt));
     }
 
     private v3d? RestartSpot(int state) => state switch
@@ -125,7 +125,7 @@ public partial class cReferee
         float along = Math.Clamp((ballPos.vx + HalfLength) / 90f, 0f, 1f);
         v3d anchor = new v3d(-41f * home, 15f * home, 0f) * (1f - 2f * along);
         v3d away = anchor - ballPos;
-        return OnPitch(ballPos + v3d.normScale(away, Math.Clamp(v3d.length(away), 15f, 20f), true));
+        return OnPitch(ballPos + v3d.normScale(away, Math.Clamp(v3d.length(away), 15f, 20f)));
     }
 
     private static v3d OnPitch(v3d position)

@@ -88,5 +88,5 @@ public partial class cReferee : cPerson
 
     private int DirectionInPlay => match.teams[match.teamVal == TeamID.AWAY ? TeamID.AWAY : TeamID.HOME].goalDirection;
 
-    private v3d KickOffPosition => v3d.pitchPos(DirectionInPlay, spotKickOff, true);
+    private v3d KickOffPosition => v3d.pitchPos(DirectionInPlay, spotKickOff);
 }
