@@ -80,7 +80,7 @@ public partial class MatchEventManager
 
     public void EventWaitingRoom()
     {
-        // After the final whistle the sheets are read at once.
+        // After the final whistle no time passes that the last events could wait for.
         float due = cMatch.instance.finished != 0 ? float.MaxValue : NewestTime - cMatch.instance.aheadTime;
         for (int i = 0; i < eventWaitingRoom.Count;)
         {
@@ -92,14 +92,6 @@ public partial class MatchEventManager
             AddEventStats(eventWaitingRoom[i].happened);
             eventWaitingRoom.RemoveAt(i);
         }
-    }
-
-    /// <summary>After the final whistle no time passes that the last events could wait for.</summary>
-    public void EmptyWaitingRoom()
-    {
-        foreach ((MatchEvent happened, _) in eventWaitingRoom)
-            AddEventStats(happened);
-        eventWaitingRoom.Clear();
     }
 
     public void AddEventStats(MatchEvent happened)

@@ -56,10 +56,7 @@ public partial class cMatch
         {
             new StateLog(this, state).Write();
             MatchEventManager.Instance.Composition.PerformTeamCompositionChangeCheck(state);
-            if (finished == 0)
-                MatchEventManager.Instance.EventWaitingRoom();
-            else
-                MatchEventManager.Instance.EmptyWaitingRoom();
+            MatchEventManager.Instance.EventWaitingRoom();
         }
         catch (Exception error)
         {
