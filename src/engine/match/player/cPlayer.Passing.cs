@@ -9,7 +9,7 @@ public partial class cPlayer
 
     private cKick KickSpeeds => soccerEngine.matchSetup.kick;
 
-    internal cTactics.Instructions Instructions => team.currentStateTactics?.inst ?? team.inst;
+    internal cTactics.Instructions Instructions => team.StateInstructions;
 
     /// <summary>The plan of the best pass forward, or none.</summary>
     public cPlan? getBestPassScore(cDecisionResult decisionResult, cPlanData planData, cControlInfo? controlInfo,

@@ -129,11 +129,11 @@ public partial class cTeam
         return firstToPoint(point, [getKeeperNum()], interval);
     }
 
-    internal int PressingInstruction() => (currentStateTactics?.inst ?? inst).pressingid.value;
+    internal int PressingInstruction() => StateInstructions.pressingid.value;
 
     public float getUrgency()
     {
-        float urgency = (currentStateTactics?.inst ?? inst).tempoid.value switch
+        float urgency = StateInstructions.tempoid.value switch
         {
             Tactics.TempoSlow => 0.25f,
             Tactics.TempoFast => 0.75f,
