@@ -11,8 +11,6 @@ public class DeterministicRandom(int seed)
     public const int q = 127773;
     public const int r = 2836;
 
-    private const float Pi = 3.1415927f;
-
     public int seed = seed;
     public int frig;
     [NotCarried] public v3d singleUseV3D;
@@ -77,13 +75,13 @@ public class DeterministicRandom(int seed)
 
     public v3d randXY(float scale)
     {
-        float angle = Float() * Pi * 2;
+        float angle = Float() * MathF.PI * 2;
         return new v3d(Maths.Cos(angle) * scale, Maths.Sin(angle) * scale, 0);
     }
 
     public v3d randXYSingleUse(float scale)
     {
-        singleUseAng = Float() * Pi * 2;
+        singleUseAng = Float() * MathF.PI * 2;
         singleUseV3D.vx = Maths.Cos(singleUseAng) * scale;
         singleUseV3D.vy = Maths.Sin(singleUseAng) * scale;
         return singleUseV3D;

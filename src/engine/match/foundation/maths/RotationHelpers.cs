@@ -3,9 +3,6 @@ namespace ME;
 /// <summary>Rotations in scene space, whose y points up.</summary>
 public static class RotationHelpers
 {
-    private const float Pi = 3.1415927f;
-    private const float FullTurn = 6.2831855f;
-
 #pragma warning disable RS0030 // Only the picture turns points so.
     public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) =>
         RotatePointAroundPivot(point, pivot, Rotations.FromEulerDegrees(angles));
@@ -22,7 +19,7 @@ public static class RotationHelpers
 
     public static void Clamp180Deg(ref float angleToClamp) => Wrap(ref angleToClamp, 180, 360);
 
-    public static void Clamp180Rad(ref float radiansToClamp) => Wrap(ref radiansToClamp, Pi, FullTurn);
+    public static void Clamp180Rad(ref float radiansToClamp) => Wrap(ref radiansToClamp, MathF.PI, MathF.Tau);
 
     private static void Wrap(ref float angle, float half, float full)
     {

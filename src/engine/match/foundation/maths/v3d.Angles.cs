@@ -2,9 +2,6 @@ namespace ME;
 
 public partial struct v3d
 {
-    private const float Pi = 3.1415927f;
-    private const float FullTurn = 6.2831855f;
-
     public static float dot(v3d vec, v3d vec2) => vec.vx * vec2.vx + vec.vy * vec2.vy + vec.vz * vec2.vz;
 
     public static v3d cross(ref v3d vec, v3d vec2) => vec = cross(vec, vec2);
@@ -58,7 +55,7 @@ public partial struct v3d
     {
         direction1 = p - common;
         direction2 = q - common;
-        return angleTo(direction1, direction2) / -Pi + 1;
+        return angleTo(direction1, direction2) / -MathF.PI + 1;
     }
 
     /// <summary>Heading seen from above, from 0 up to a full turn.</summary>
@@ -69,12 +66,12 @@ public partial struct v3d
     private static float Heading(float along, float aside)
     {
         float angle = Maths.Atan2(aside, along);
-        return aside < 0 ? angle + Pi + Pi : angle;
+        return aside < 0 ? angle + MathF.PI + MathF.PI : angle;
     }
 
-    public static float radToDeg(float angle) => angle / FullTurn * 360;
+    public static float radToDeg(float angle) => angle / MathF.Tau * 360;
 
-    public static float degToRad(float angle) => angle / 360 * FullTurn;
+    public static float degToRad(float angle) => angle / 360 * MathF.Tau;
 
     /// <summary>Counter-clockwise seen from above.</summary>
     public static v3d rotateXY(ref v3d vec, float angle) => vec = rotateXY(vec, angle);

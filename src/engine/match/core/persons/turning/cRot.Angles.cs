@@ -2,10 +2,6 @@ namespace ME;
 
 public partial class cRot
 {
-    private const float Pi = 3.1415927f;
-    private const float TwoPi = 6.2831855f;
-    private const float HalfPi = 1.5707964f;
-
     /// <summary>Wraps an angle into half a turn to either side.</summary>
     public static float clamp(float angle)
     {
@@ -13,11 +9,11 @@ public partial class cRot
             return 0f;
         // Subtracting a turn from a huge number changes nothing, so the loops below would never end.
         if (MathF.Abs(angle) > 1000f)
-            angle = MathF.IEEERemainder(angle, TwoPi);
-        while (angle > Pi)
-            angle -= TwoPi;
-        while (angle < -Pi)
-            angle += TwoPi;
+            angle = MathF.IEEERemainder(angle, MathF.Tau);
+        while (angle > MathF.PI)
+            angle -= MathF.Tau;
+        while (angle < -MathF.PI)
+            angle += MathF.Tau;
         return angle;
     }
 
@@ -30,12 +26,12 @@ public partial class cRot
     public static v3d angleToVector(float angle) => new(Maths.Sin(angle), -Maths.Cos(angle), 0f);
 
     /// <summary>An angle given for a side that attacks +x, turned for a side that attacks the other way.</summary>
-    public static float pitchAngle(float angle, int goalDirection) => goalDirection == -1 ? clamp(angle + Pi) : angle;
+    public static float pitchAngle(float angle, int goalDirection) => goalDirection == -1 ? clamp(angle + MathF.PI) : angle;
 
     /// <summary>The directions towards the attacked goal, as an arc of two angles.</summary>
     public static float[] getKickArc(float halfArc, int goalDirection)
     {
-        float towardsGoal = goalDirection == -1 ? HalfPi + Pi : HalfPi;
+        float towardsGoal = goalDirection == -1 ? v3d.halfPi + MathF.PI : v3d.halfPi;
         return [clamp(towardsGoal - halfArc), clamp(towardsGoal + halfArc)];
     }
 
@@ -72,6 +68,6 @@ public partial class cRot
     private static float PositiveTurn(float angle)
     {
         angle = clamp(angle);
-        return angle < 0f ? angle + TwoPi : angle;
+        return angle < 0f ? angle + MathF.Tau : angle;
     }
 }

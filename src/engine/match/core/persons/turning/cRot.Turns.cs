@@ -12,7 +12,7 @@ public partial class cRot
             return ang;
         int sign = SignOf(ang);
         float braking = sign * (-v0 / acc);
-        return ang > braking * v0 + sign * (braking * (0.5f * acc * braking)) + Pi ? ang - sign * TwoPi : ang;
+        return ang > braking * v0 + sign * (braking * (0.5f * acc * braking)) + MathF.PI ? ang - sign * MathF.Tau : ang;
     }
 
     /// <summary>The shortest time to turn from one angle to another. Direction 0 chooses the quicker way.</summary>
@@ -29,9 +29,9 @@ public partial class cRot
 
         float a = dir * acc;
         if (turn < 0f && a > 0f)
-            turn += TwoPi;
+            turn += MathF.Tau;
         else if (a < 0f && turn > 0f)
-            turn -= TwoPi;
+            turn -= MathF.Tau;
 
         float speedingUp = MathF.Max((dir * vMax - v0) / a, 0f);
         float covered = speedingUp * v0 + speedingUp * (speedingUp * a / 2f);
@@ -71,7 +71,7 @@ public partial class cRot
             float speedingUp = (top - v0) / a;
             turn = top * (t - speedingUp) + speedingUp * v0 + 0.5f * a * speedingUp * speedingUp;
         }
-        if (MathF.Abs(turn) > TwoPi)
+        if (MathF.Abs(turn) > MathF.Tau)
             turn = dir * -0.00001f;
         return clamp(ang + turn);
     }
