@@ -1,6 +1,9 @@
 namespace ME;
 
-/// <summary>Turns what a player means to do with the ball into a flight. None of these kicks the ball.</summary>
+/// <summary>
+/// Turns what a player means to do with the ball into a flight. None of these kicks the ball, but whoever holds it lets go,
+/// even if the kick is only weighed.
+/// </summary>
 public partial class cPlayer
 {
     private const float Gravity = meConst.BALL_GRAVITY;

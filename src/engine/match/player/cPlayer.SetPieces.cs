@@ -112,6 +112,7 @@ public partial class cPlayer
             shortest = distance;
             best = new cPlayerPos(receiver, meeting);
         }
+        // He let go of it for each throw that was weighed.
         match.ball.player = this;
         return best;
     }
