@@ -60,7 +60,7 @@ public sealed class RunTranslator
         VisualEngineManager.instance!.ActionEventTimeline.AddEvent(sync);
     }
 
-    /// <summary>That of the section before the one that was last the time before.</summary>
+    /// <summary>The start of the section before the one with which the run ended when it was last handed over.</summary>
     private float TakeStartTime(cPerson person)
     {
         IReadOnlyList<cRunSection> sections = person.newRun.sections;
