@@ -12,7 +12,7 @@ internal sealed class InstructionStep
     private readonly ESI info;
     private readonly bool isHalfTime;
 
-    /// <summary>Everybody else waits.</summary>
+    /// <summary>Who comes on, goes off or changes places.</summary>
     private readonly List<int> involved = [];
 
     private float seconds = InstructionSeconds;
@@ -79,7 +79,7 @@ internal sealed class InstructionStep
                 break;
         }
         if (!isHalfTime)
-            LetOthersWait();
+            EndRunsStanding();
     }
 
     private List<int> Numbers(string key) => info.Get<List<int>>(key) ?? [];
@@ -94,7 +94,8 @@ internal sealed class InstructionStep
         info.Remove("request");
     }
 
-    private void LetOthersWait()
+    /// <summary>Those involved and the whole other side stand when their runs end; the rest of this side plays on.</summary>
+    private void EndRunsStanding()
     {
         foreach ((int number, cPlayer player) in team.players)
             if (involved.Contains(number))
