@@ -58,6 +58,7 @@ internal sealed class HeadedOn(cPlayer player, float interval)
         return v3d.flattenZ(best);
     }
 
+    /// <summary>The second instruction is the forwards', though he is a midfielder: it is settled so.</summary>
     private bool IsMidfielderHeldBack() => player.type == formPlayerTypes.midfield
         && (player.Instructions.attmidfielders == Tactics.MidfieldersRunAtDefence
             || (player.Instructions.attforwards == Tactics.ForwardsMixed && rand.Float() > 0.5f));

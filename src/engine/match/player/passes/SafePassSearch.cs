@@ -57,6 +57,7 @@ internal sealed class SafePassSearch(cPlayer kicker, cDecisionResult decision, c
     {
         int lead = team.getGoalDifference();
         float worth = lead > 4 ? 1.25f : 1;
+        // Seconds of play, not of the match clock, so a usual match never gets there: it is settled so.
         if (match.time > MatchMinute85 && lead != 0)
             worth *= lead > 0 ? 1.1f : 0.2f;
         worth *= Math.Clamp(1 - 0.125f * team.playedSafeCount, 0, 1);

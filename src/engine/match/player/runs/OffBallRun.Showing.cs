@@ -49,6 +49,7 @@ internal ref partial struct OffBallRun
                 KeepLeast(Alignment(passer, point), i);
         }
         float score = cDecisionConstants.SCORE_MAX_ATT_SHOW_FOR_PASS * (1 - MathF.Min(distance / 18 / 12, 1));
+        // Without the turn with which the points were judged: it is settled so.
         Complete(mine.stateStartPos + Ahead(showForBallOffsets[best]), score, 2.5f);
     }
 
@@ -82,6 +83,7 @@ internal ref partial struct OffBallRun
             if (room > most)
                 (most, best) = (room, i);
         }
+        // Without the turn here too.
         Complete(from + Ahead(showForBallOffsets[best]), cDecisionConstants.SCORE_MAX_ATT_LOOK_FOR_SPACE, 2.5f);
     }
 
