@@ -75,6 +75,7 @@ public sealed partial class CoreMatchCameraBackend
             AskForStillView(Cameras.GetCameraTypeForSceneMode(mode));
     }
 
+    /// <summary>Changes nothing, since a request without a target leaves the view as it is. It is settled so.</summary>
     private static void AskForStillView(CameraTypes type) =>
         Cameras.SetCameraBehaviour(type, CameraBehaviour.STATIC, null, snapTo: true);
 
