@@ -53,7 +53,6 @@ public partial class cTeam
 
         inst = squad.currentInst;
         setFormation(inst.formationid);
-        formationToOwnHalf(formationMetres!);
         processLineup();
 
         // Not read, but one draw a side belongs to the match's sequence.

@@ -181,7 +181,7 @@ public partial class cTeam
         lastSubCheckTime = clock;
 
         int deficit = Math.Max(0, shown.goalsSoFar[(int)otherTeam.homeAway] - shown.goalsSoFar[(int)team]);
-        if (WantedChanges(deficit, allowed - made, ChangeChance.Float()) < 1)
+        if (!WantsChange(deficit, allowed - made, ChangeChance.Float()))
             return;
 
         TacticInfo? info = fillTacticObjectFromSETactics(SeController.instance.seTacticInfo, match.getTeamTactics(team));
@@ -190,11 +190,11 @@ public partial class cTeam
         MatchdayData.instance.GetBestSubInMatch((int)team, MostTiredSlot(info), team != match.managedTeam);
     }
 
-    private static int WantedChanges(int deficit, int left, float luck) => deficit switch
+    private static bool WantsChange(int deficit, int left, float luck) => deficit switch
     {
-        >= 3 => luck < 0.7f ? left : left < 2 ? 0 : left - 1,
-        2 => luck < 0.6f ? Math.Min(left, 2) : Math.Min(left, 1),
-        _ => luck < 0.1f ? Math.Min(left, 2) : 0,
+        >= 3 => luck < 0.7f || left > 1,
+        2 => true,
+        _ => luck < 0.1f,
     };
 
     /// <summary>The keeper and the back four are never offered.</summary>

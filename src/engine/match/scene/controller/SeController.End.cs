@@ -20,6 +20,7 @@ public partial class SeController
         ShowScoreboardMapUI(false);
         ShowCameraOptionsUI(false);
         bool isWonEarly = HomeStats.score == cMatch.ScoreToWin || AwayStats.score == cMatch.ScoreToWin;
+        // The words aren't shown; that there are some brings up the shield.
         ShowTransition(isWonEarly ? "3 Goal Win" : "Full Time", true);
         CutsceneBridge.StartPostMatch?.Invoke(HomeStats.score > AwayStats.score, 0.5f, static () => { });
     }
