@@ -1,5 +1,6 @@
 namespace ME.Data;
 
+/// <summary>A settled list, kept though most of it has no reader. The engine's tactics are in <see cref="Tactics"/>.</summary>
 public static class MatchdayConstants
 {
     public const int PLATFORM_TYPE = 1;
