@@ -111,7 +111,7 @@ public partial class SeController
         if (matchPaused)
             UnPauseGame();
         MatchdayData.instance.events.Emit(new HighlightChange(mode));
-        Settings.Set("HighlightMode_1.0.5", mode);
+        Settings.Set(MatchdayConstants.PREFS_HIGHLIGHT_MODE, mode);
     }
 
     private void OfferSkip(SkipReason reason)

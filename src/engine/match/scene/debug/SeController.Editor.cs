@@ -31,7 +31,7 @@ public partial class SeController
         if (MatchCameraController.instance is { } cameras)
             cameras.SwitchToCamera(cameras.GetCameraTypeForSceneMode(currentCameraMode));
         UnPauseGame();
-        speedLevel = Settings.GetInt("MatchSpeed");
+        speedLevel = Settings.GetInt(MatchdayConstants.PREFS_MATCH_SPEED);
     }
 
     public void UpdateMatchEditorHitboxes(bool matchEditorOpening)
