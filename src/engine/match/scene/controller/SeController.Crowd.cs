@@ -1,13 +1,12 @@
 using static ME.engineStates;
 using static ME.MatchStadiumDelegates;
+using CrowdAction = ME.StadiumCrowd.Action;
 
 namespace ME;
 
 /// <summary>When each side's spectators sit, stand, cheer or slump.</summary>
 public partial class SeController
 {
-    private enum CrowdAction { Disappointed, Sitting, Standing, Cheering }
-
     /// <summary>Squared metres from the ball to the goal that their side attacks.</summary>
     public float crowdStandRadius = 729, crowdSitRadius = 1024;
     public float ballRelativePosition, ballDistanceToGoal;
@@ -30,7 +29,7 @@ public partial class SeController
             return;
         }
         var action = (CrowdAction?)GetTeamAction?.Invoke(crowdTeam);
-        if (action is not (CrowdAction.Sitting or CrowdAction.Standing))
+        if (action is not (CrowdAction.SITTING or CrowdAction.STANDING))
         {
             if (state != GOAL)
                 SetCrowdSitting?.Invoke(crowdTeam);
@@ -38,9 +37,9 @@ public partial class SeController
         }
         ballRelativePosition = match.ball.currentPos.vx * match.teams[you].goalDirection;
         ballDistanceToGoal = v3d.distSquared(match.ball.currentPos, match.soccerEngine.places.goal[match.teams[opp].dirIndex]);
-        if (action == CrowdAction.Standing && ballDistanceToGoal > crowdSitRadius)
+        if (action == CrowdAction.STANDING && ballDistanceToGoal > crowdSitRadius)
             SetCrowdSitting?.Invoke(crowdTeam);
-        if (action == CrowdAction.Sitting && ballDistanceToGoal < crowdStandRadius && !match.IsFreeBall() && match.teamVal == you)
+        if (action == CrowdAction.SITTING && ballDistanceToGoal < crowdStandRadius && !match.IsFreeBall() && match.teamVal == you)
             SetCrowdStanding?.Invoke(crowdTeam);
         // By the side that the goal counts for; and those who sat, as the other end mostly does, see it too.
         if (state == GOAL && match.currentState!.goal is { } goal)
