@@ -59,7 +59,7 @@ public sealed class cMatchStats
 
     public void updatePossession(TeamID homeAway, float timeOnBall)
     {
-        cTeamStats side = teams[homeAway], other = teams[Other(homeAway)];
+        cTeamStats side = teams[homeAway], other = teams[cSoccerEngine.otherTeam(homeAway)];
         side.realPoss += timeOnBall;
         float total = side.realPoss + other.realPoss;
         float difference = total > 0 ? (side.realPoss - other.realPoss) / total : 0;
@@ -89,7 +89,6 @@ public sealed class cMatchStats
         TeamID homeAway, TeamID scorerTeam, int playerID, int goalType, float time, TeamID assistHomeAway, int assistPlayerID,
         int prevAction)
     {
-        const int shoot = 6;
         bool isOwnGoal = goalType == (int)goalTypes.OWN_GOAL;
         Count(ref teams[homeAway].score);
 
@@ -111,7 +110,7 @@ public sealed class cMatchStats
         else
         {
             list.playerStats[playerID].goalsScored++;
-            if (prevAction == shoot)
+            if (prevAction == (int)actions.SHOOT)
                 registerEvent(listSide, playerID, "shotot");
         }
         hasChanges = true;
@@ -214,9 +213,7 @@ public sealed class cMatchStats
         hasChanges = true;
     }
 
-    private static TeamID Other(TeamID side) => side == TeamID.HOME ? TeamID.AWAY : TeamID.HOME;
-
-    private static TeamID Opponent(TeamID side) => side is TeamID.HOME or TeamID.AWAY ? Other(side) : side;
+    private static TeamID Opponent(TeamID side) => side is TeamID.HOME or TeamID.AWAY ? cSoccerEngine.otherTeam(side) : side;
 
     /// <summary>A counter that is full stays full.</summary>
     private static void Count(ref byte counter)
