@@ -19,7 +19,7 @@ internal sealed class GoalAim(cPlayer shooter, int goalDirection, v3d toGoal, fl
     {
         List<cPlayer> between = OpponentsBeforeGoal(out int close);
         int side = FreeSide(between);
-        var aim = new cPlayer.cShotAimRes { pressure = Math.Min(close / 2, 1), shotType = shotType };
+        var aim = new cPlayer.cShotAimRes { pressure = close >= 2 ? 1 : 0, shotType = shotType };
         shotAimHeight height;
         float y = 0;
         switch (shotType)

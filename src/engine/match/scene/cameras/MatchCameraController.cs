@@ -57,8 +57,13 @@ public sealed partial class MatchCameraController : Component
     public static float GetHorizontalFOV(float verticalFOV, float aspectRatio) =>
         2 * MathF.Atan(MathF.Tan(verticalFOV * RadiansPerDegree / 2) * aspectRatio) * DegreesPerRadian;
 
-    public CameraTypes GetCameraTypeForMode(MatchdayConstants.CameraMode mode) =>
-        (int)mode is >= 1 and <= 3 ? CameraTypes.Vorn_REPLAY_CAM + (int)mode : CameraTypes.Vorn_CAM;
+    public CameraTypes GetCameraTypeForMode(MatchdayConstants.CameraMode mode) => mode switch
+    {
+        MatchdayConstants.CameraMode.TV => CameraTypes.Vorn_CAM_TV,
+        MatchdayConstants.CameraMode.Stadium => CameraTypes.Vorn_CAM_LOW,
+        MatchdayConstants.CameraMode.Sideline => CameraTypes.Vorn_CAM_SIDELINE,
+        _ => CameraTypes.Vorn_CAM,
+    };
 
     public CameraTypes GetCameraSelectedType() => GetCameraTypeForMode(selectedCameraMode);
 
