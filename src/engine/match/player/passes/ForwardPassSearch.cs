@@ -14,8 +14,8 @@ internal sealed class ForwardPassSearch(cPlayer kicker, cDecisionResult decision
     private static readonly float[] shortStyle = [0, -1, 4, 0, 6, 1, 8, 1, 12, 0.7f, 20, 0.2f, 30, 0, 100, 0];
     private static readonly float[] shortStyleFinalThird = [0, -1, 4, 0, 5, 1, 6, 1, 10, 0.5f, 16, 0, 100, 0];
     private static readonly float[] mixedStyle = [0, -1, 4, 0, 6, 0.2f, 8, 0.7f, 10, 1, 15, 1, 20, 0.6f, 40, 0, 100, 0];
-    private static readonly float[] directStyle = [0, -1, 4, 0, 15, 1, 40, 1, 100, 0];
-    private static readonly float[] directStyleFinalThird = [0, -1, 4, 0, 10, 1, 30, 1, 60, 0];
+    private static readonly float[] longBallStyle = [0, -1, 4, 0, 15, 1, 40, 1, 100, 0];
+    private static readonly float[] longBallStyleFinalThird = [0, -1, 4, 0, 10, 1, 30, 1, 60, 0];
     private static readonly float[] upfield = [0, 2, 0.25f, 1, 1, 1];
 
     // Place across the pitch, 0 to 1, against its worth.
@@ -124,7 +124,7 @@ internal sealed class ForwardPassSearch(cPlayer kicker, cDecisionResult decision
         {
             Tactics.PassingStyleShort => shortCurve,
             Tactics.PassingStyleMixed or Tactics.PassingStyleDirect => mixedStyle,
-            _ => finalThird ? directStyleFinalThird : directStyle,
+            _ => finalThird ? longBallStyleFinalThird : longBallStyle,
         };
         float worth = cGameutil.scoreFromArray(length, curve);
         cPlayerSpecificDecisionData.AddScoreArray("Distance Score", curve, worth);

@@ -6,7 +6,7 @@ namespace ME;
 /// <summary>The match's own clock as it is told to the pages.</summary>
 internal sealed class LiveClock(SeController scene)
 {
-    private const float NoFrameYet = -99999, LongAgo = 999999;
+    private const float NoFrameYet = -99999, AfterEverything = 999999;
 
     /// <summary>What the next seconds hold may change by a rollback, but the clock never runs back.</summary>
     private float shown;
@@ -20,7 +20,7 @@ internal sealed class LiveClock(SeController scene)
         if (scene.IsInInterval)
         {
             if (!scene.reachedHalfTime)
-                (scene.matchHalfTime, scene.reachedHalfTime, scene.timeLastFrame) = (clock, true, LongAgo);
+                (scene.matchHalfTime, scene.reachedHalfTime, scene.timeLastFrame) = (clock, true, AfterEverything);
             return clock;
         }
         if (scene.timeLastFrame > scene.matchHalfTime)

@@ -17,7 +17,7 @@ public sealed partial class CutScenesController
     public void StartGameIntro(Action? done)
     {
         DisableSkipping = false;
-        if (IsStripped(eCutScene.PrematchLineup, done))
+        if (TryPassOver(eCutScene.PrematchLineup, done))
             return;
         PageSlots.Instance.OnLoadingDone?.Invoke(false);
         Scene?.ShowCameraOptionsUI(false);
@@ -26,19 +26,19 @@ public sealed partial class CutScenesController
 
     public void StartHalfTime(float delay, Action? done)
     {
-        if (!IsStripped(eCutScene.HalfTime, done))
+        if (!TryPassOver(eCutScene.HalfTime, done))
             Begin(CO_StartHalfTime(delay, done));
     }
 
     public void StartGoalScored(TeamID team, int kickerId, int assisterID, Action? done)
     {
-        if (!IsStripped(eCutScene.Goal, done))
+        if (!TryPassOver(eCutScene.Goal, done))
             Begin(CO_StartGoalScored(team, kickerId, assisterID, done));
     }
 
     public void StartPostMatch(float delay, Action? done)
     {
-        if (IsStripped(eCutScene.PostMatchWin, done))
+        if (TryPassOver(eCutScene.PostMatchWin, done))
             return;
         DisableSkipping = true;
         if (Scene?.GetTrophyCutSceneTeam() is >= 0 and var winners)
@@ -49,13 +49,13 @@ public sealed partial class CutScenesController
 
     public void StartTrophyCelebration(bool home_win, float delay, Action? done)
     {
-        if (!IsStripped(eCutScene.TrophyCelebration, done))
+        if (!TryPassOver(eCutScene.TrophyCelebration, done))
             Begin(CO_StartTrophyCelebration(home_win, delay, done));
     }
 
     public void StartPenaltyShootout(bool home_win, float delay, int kicker_id, Action? done)
     {
-        if (IsStripped(eCutScene.TrophyCelebration, done))
+        if (TryPassOver(eCutScene.TrophyCelebration, done))
             return;
         DisableSkipping = false;
         if (Scene?.GetTrophyCutSceneTeam() is >= 0 and var winners)
@@ -77,7 +77,7 @@ public sealed partial class CutScenesController
     }
 
     /// <summary>A scene that the host does without, or that is missing, counts as played.</summary>
-    private bool IsStripped(eCutScene id, Action? done)
+    private bool TryPassOver(eCutScene id, Action? done)
     {
         bool isThere = GetCutScene(id) != null || Resources.Has(GetCutscenePrefabName(id));
         if (isThere && MatchdayData.instance.ShouldStripCutscenes?.Invoke() != true)

@@ -116,9 +116,9 @@ internal sealed class FreeKickStep
     private void Kick()
     {
         taker.syncToState();
-        freeKickTypes type = team.getFreeKickType(spot, taker, team.goalDirection);
+        freeKickTypes kind = team.getFreeKickType(spot, taker, team.goalDirection);
         match.currentSetPiece = eFormationSetPiece.NONE;
-        match.afterDirectFreekick = type == freeKickTypes.DIRECT;
+        match.afterDirectFreekick = kind == freeKickTypes.DIRECT;
 
         var options = new ESI();
         if (wall != null)
@@ -126,16 +126,16 @@ internal sealed class FreeKickStep
             options.Set("ignorePlayers", wall);
             team.otherTeam.freezeWall(spot, wall, true, taker);
         }
-        if (taker.freeKick(type, options) is not { } result)
+        if (taker.freeKick(kind, options) is not { } result)
         {
-            Log.Error($"No free kick came of type {type}; the ball is played long.");
+            Log.Error($"No free kick came of type {kind}; the ball is played long.");
             result = taker.longKick(
                 new cPlayer.LongKickConfig { vTarget = new v3d(42f * team.goalDirection, 0f, 0f), IsSetPiece = true }, true);
         }
         result.engineStateInfo ??= new ESI();
         result.engineStateInfo.Set("endDeadballSpeedUp", true);
 
-        if (type == freeKickTypes.WIDE)
+        if (kind == freeKickTypes.WIDE)
             team.wideFreeKickPositioning(spot, result.t, layout);
         else
             match.formationParams.Set(
