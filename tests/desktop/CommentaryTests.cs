@@ -87,6 +87,14 @@ public sealed class CommentaryTests : IDisposable
         match.prevPlayerOnBall = 99;
         Assert.Contains(home, Say(KEEPER_MAKING_SAVE, []).text);
 
+        // Who fetches his own pass has found nobody.
+        (match.action, match.nextTeamInPlay, match.nextPlayerOnBall) = (actions.PASS, TeamID.HOME, 7);
+        Assert.StartsWith("comm-p-", Say(PLAYER_IN_CONTROL, []).text);
+        match.action = actions.LONG_BALL;
+        Assert.Equal("", Say(PLAYER_IN_CONTROL, []).text);
+        match.nextPlayerOnBall = 8;
+        Assert.StartsWith("comm-3-", Say(PLAYER_IN_CONTROL, []).text);
+
         var foul = new cFoul { tackledPlayer = match.AwayTeam.teamPos[9], tackler = match.HomeTeam.teamPos[3] };
         (match.nextEngineStateVal, match.nextEngineStateInfo) = (FREE_KICK_PREPARE, new ESI { ["foulPos"] = v3d.zero });
         Assert.EndsWith(away, Say(PLAYER_IN_CONTROL, new ESI { ["checkFoul"] = foul }).text);

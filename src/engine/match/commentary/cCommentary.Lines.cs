@@ -162,13 +162,19 @@ public partial class cCommentary
         return line.Says(getComment((int)flags, cActionCommentary.Shot, (int)UnsaidOfShot(match, flags)));
     }
 
-    private Line Pass(Line line) => match.nextTeamInPlay != match.teamVal ? line : line with
+    private Line Pass(Line line)
     {
-        Key = getComment((int)getPassFlags(match), cActionCommentary.Pass),
-        Player1 = match.nextPlayerOnBall,
-        Player2 = match.playerOnBall,
-        Team2 = line.Team1,
-    };
+        // Who passes into space may fetch the ball himself; then he has found nobody.
+        if (match.nextTeamInPlay != match.teamVal || match.nextPlayerOnBall == match.playerOnBall)
+            return line;
+        return line with
+        {
+            Key = getComment((int)getPassFlags(match), cActionCommentary.Pass),
+            Player1 = match.nextPlayerOnBall,
+            Player2 = match.playerOnBall,
+            Team2 = line.Team1,
+        };
+    }
 
     private string PassByItsDirection()
     {
