@@ -23,7 +23,7 @@ public partial class MatchDayLoaderZavo
         KitTextCreator.DisplayPlayerNames = MatchdayData.UsePlayerData;
         AssignQualitySettingsDelegates(matchdayData);
         VisualEngineManager.DoWeCareAboutFacingBall = static time => Scene.match.GetStateFromHistory(time)?.engineStateVal
-            is not (52 or 100 or MATCH_END_DEPART or HALF_END_DEPART or HALF_END_DEPART_END);
+            is not (MATCH_END or OUT_OF_PLAY or MATCH_END_DEPART or HALF_END_DEPART or HALF_END_DEPART_END);
     }
 
     private static void AssignQualitySettingsDelegates(MatchdayData hub)
@@ -107,8 +107,11 @@ public partial class MatchDayLoaderZavo
             && VisualEngineManager.instance!.m_HoldBallManager.IsPlayerCurrentlyHoldingBall(
                 PlayerVisualStore.GetPlayerVisuals(player.Id)));
         hub.CanHoldBallInEngineStateHandler.Register(
-            static () => Scene.match is { engineStateVal: 1 or 60 or 62 or 102 or 103 or 104 or 106 or 600 }
-            or { nextEngineStateVal: 62 } or { action: (actions)14 });
+            static () => Scene.match is
+            {
+                engineStateVal: PLAYER_IN_CONTROL or KEEPER_KICK_PREPARE or KEEPER_MAKING_SAVE or THROW_IN_PREPARE
+                    or GOAL_KICK_PREPARE or CORNER_PREPARE or PENALTY_PREPARE or SHOOTOUT_PREPARE
+            } or { nextEngineStateVal: KEEPER_MAKING_SAVE } or { action: actions.CATCH_BALL });
     }
 
     private void PassOnToTheInterface(MatchdayData hub)
