@@ -3,8 +3,6 @@ namespace Zavo;
 // Questions about the owned cards and the line-up.
 public sealed partial class ZavoAccount
 {
-    private const int StartingEleven = 11;
-
     public Player? GetPlayer(int playerID) => Players.GetValueOrDefault(playerID);
 
     public bool HasPlayer(int playerID) => Players.ContainsKey(playerID);
@@ -72,11 +70,11 @@ public sealed partial class ZavoAccount
     public List<Player> GetNoneLineupPlayers() => [.. Players.Values.Where(card => !Tactics.lineUp.Contains(card.PlayerID))];
 
     public List<Player> GetTacticsPlayersOnPitch() =>
-        [.. Players.Values.Where(card => Tactics.lineUp.AsSpan(0, StartingEleven).Contains(card.PlayerID))];
+        [.. Players.Values.Where(card => Tactics.lineUp.AsSpan(0, TacticsConstants.OnThePitch).Contains(card.PlayerID))];
 
     /// <summary>One record for each of the eleven places; an empty place has an empty one.</summary>
     public List<PlayerData> GetPlayerDataSortedFromLineuFromPitch() =>
-        [.. Tactics.lineUp.Take(StartingEleven).Select(id => GetPlayer(id)?.PlayerData ?? new PlayerData())];
+        [.. Tactics.lineUp.Take(TacticsConstants.OnThePitch).Select(id => GetPlayer(id)?.PlayerData ?? new PlayerData())];
 
     public List<PlayerData> GetPlayerDataSortedFromLineup() =>
         [.. GetPlayers(Tactics.lineUp).Select(static card => card.PlayerData)];
@@ -84,7 +82,7 @@ public sealed partial class ZavoAccount
     public OrderedDictionary<int, PlayerData> GetUserLineUpData()
     {
         var eleven = new OrderedDictionary<int, PlayerData>();
-        foreach (PlayerData player in Tactics.lineUp.Take(StartingEleven).Select(GetPlayerData).OfType<PlayerData>())
+        foreach (PlayerData player in Tactics.lineUp.Take(TacticsConstants.OnThePitch).Select(GetPlayerData).OfType<PlayerData>())
             eleven[player.PlayerID] = player;
         return eleven;
     }

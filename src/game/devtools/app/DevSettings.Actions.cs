@@ -7,7 +7,7 @@ namespace Zavo;
 public sealed partial class DevSettings
 {
     private const string TutorialDoneSetting = "CORE_TUT_COMPLETED";
-    private const int TopClubLevel = 10, BoostedPlayer = 610;
+    private const int BoostedPlayer = 610;
 
     private static EventManager Events => ZavoController.Instance.Events;
 
@@ -16,8 +16,8 @@ public sealed partial class DevSettings
         string typed = rows[(int)DevRows.ClubLevel].GetInputFieldText();
         if (!int.TryParse(typed, NumberStyles.Integer, CultureInfo.InvariantCulture, out int level))
             UIController.Instance.ShowToast("Input is not a valid integer");
-        else if (level is < 1 or > TopClubLevel)
-            UIController.Instance.ShowToast("Invalid range, must between 1-10");
+        else if (level is < 1 or > ZavoConstants.MaxClubLevel)
+            UIController.Instance.ShowToast($"Invalid range, must between 1-{ZavoConstants.MaxClubLevel}");
         else
             ZavoController.Instance.ServerCallController.RequestServerCall(
                 new SetClubLevel(level, new StadiumUpgradeComplete(finishedEarly: true, level)));

@@ -3,9 +3,8 @@ namespace Zavo;
 /// <summary>How far the season pass is and what comes next; leads to it.</summary>
 public sealed class SeasonPassAdvert : QuonButton
 {
-    private const int LastLevel = 50;
-
-    private static readonly Colour premiumTint = Colour.Hex("#FFB800"), freeTint = Colour.Hex("#00AAB2");
+    private static readonly Colour premiumTint = Colour.Hex(ZavoConstants.PremiumPassColour);
+    private static readonly Colour freeTint = Colour.Hex(ZavoConstants.FreePassColour);
 
     /// <summary>So large that only the season's sky is seen, and nothing stands behind the words.</summary>
     private readonly Image theme = new()
@@ -127,7 +126,7 @@ public sealed class SeasonPassAdvert : QuonButton
 
     public void Show(UsersBattlePass pass)
     {
-        bool isLast = pass.Level >= LastLevel;
+        bool isLast = pass.Level >= ZavoConstants.MaxSeasonPassLevel;
         BattlePassLevel? next = isLast ? null : StaticData.BattlePassData?.ElementAtOrDefault(pass.Level + 1);
         Colour tint = pass.IsPremium ? premiumTint : freeTint;
         imageStandard.SetActive(!pass.IsPremium);

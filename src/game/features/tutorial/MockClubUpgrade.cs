@@ -8,7 +8,8 @@ namespace Zavo;
 /// </summary>
 public sealed class MockClubUpgrade
 {
-    private const int Cash = 10_000, Credits = 40, BuildMilliseconds = 3_306_000;
+    private const int Cash = ClubUpgradeOnboardingCostCash, Credits = ClubUpgradeOnboardingCostCredits;
+    private const int BuildMilliseconds = 3_306_000;
     private const int LevelBefore = 1, LevelAfter = 2;
     private const string Placement = "clubUpgradeTutorial";
 

@@ -136,7 +136,8 @@ public abstract class PlayerCardBase : MenuPart
         face.EmptyAbilities.SetActive(false);
     }
 
-    public void ToggleFirstXIIndicator() => face.FirstXI.SetActive(Account.Tactics.lineUp.Take(11).Contains(PlayerID));
+    public void ToggleFirstXIIndicator() =>
+        face.FirstXI.SetActive(Account.Tactics.lineUp.Take(TacticsConstants.OnThePitch).Contains(PlayerID));
 
     public void DisableXIIcon() => face.FirstXI.SetActive(false);
 

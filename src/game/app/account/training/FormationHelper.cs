@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>Which positions a formation asks for.</summary>
 public sealed class FormationHelper
 {
-    public int[] formationPositions = new int[11];
+    public int[] formationPositions = new int[TacticsConstants.OnThePitch];
 
     /// <summary>Position to how many players it needs.</summary>
     public Dictionary<int, int> formationPosCount = [];

@@ -58,7 +58,9 @@ public sealed class AddressableData
     public const string PlayerCardSmallSpecial2 = "smallVornSpecialCards2[smallcardtype";
     public const string StaffCard = "SmallSpecialPlayerCardSpriteSheet[smallcardtype";
 
-    private const int SeasonPassCard = 6, CaptainCard = 5, StaffCardType = 999;
+    private const int SeasonPassCard = (int)CardConstants.PlayerCardType.SeasonPass;
+    private const int CaptainCard = (int)CardConstants.PlayerCardType.CaptainCard;
+    private const int StaffCardType = 999;
 
     /// <summary>What is drawn for the menus, and what for a match.</summary>
     public static readonly IReadOnlyList<string> AddressbaleLabelKeys = ["Core", "Match"];

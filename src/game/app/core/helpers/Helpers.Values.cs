@@ -4,8 +4,6 @@ namespace Zavo;
 
 public static partial class Helpers
 {
-    private const int PlayersOnThePitch = 11;
-
     public static int GetPlayerClubValuePerRatingPointCost(PlayerCardType cardType)
     {
         CardCashValues values = ZavoMetaData.MetaData.CardCashValues;
@@ -52,11 +50,11 @@ public static partial class Helpers
     /// <summary>The mean of an opponent's first eleven, rounded up. Whom the game doesn't know adds nothing.</summary>
     public static int GetNonUserTeamRating(TeamData team)
     {
-        int sum = (team.Tactics?.Lineup ?? []).Take(PlayersOnThePitch).Sum(static card =>
+        int sum = (team.Tactics?.Lineup ?? []).Take(TacticsConstants.OnThePitch).Sum(static card =>
             card != null && StaticData.PlayerDataDict.TryGetValue(card.PlayerID, out PlayerData? player)
                 ? player.AdjustedRating
                 : 0);
-        return (int)Math.Ceiling(sum / (double)PlayersOnThePitch);
+        return (int)Math.Ceiling(sum / (double)TacticsConstants.OnThePitch);
     }
 
     /// <summary>On the controller, so that it goes on while the card is turned away.</summary>

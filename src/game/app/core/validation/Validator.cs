@@ -5,8 +5,8 @@ namespace Zavo;
 /// <summary>What stands between the user's words and money and the calls that would act on them.</summary>
 public static class Validator
 {
-    public const int minimumCharacterLength = 3;
-    public const int maximumCharacterLength = 18;
+    public const int minimumCharacterLength = ZavoConstants.MinimumCharacterLimit;
+    public const int maximumCharacterLength = ZavoConstants.MaximumCharacterLimit;
     public const int maxStadiumCharacterLength = 25;
 
     // A name has fewer blanks than these.

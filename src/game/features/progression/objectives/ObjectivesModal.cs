@@ -11,7 +11,7 @@ public sealed class ObjectivesModal() : ObjectiveListModal("zavo-season")
 
     private ChallengeCategory currentTab = ChallengeCategory.Daily;
 
-    protected override (string Source, string Placement) PackOpening => ("#Shop#", "Objectives");
+    protected override (string Source, string Placement) PackOpening => (packTypeIdentifierShop, "Objectives");
 
     public static Widget Create()
     {

@@ -9,7 +9,7 @@ public static class ExchangeRules
     public readonly record struct Criterion(string Name, string Words, bool IsMet);
 
     /// <summary>Cards that stay in the club whatever is exchanged: a full line-up.</summary>
-    public const int SmallestSquad = 16;
+    public const int SmallestSquad = ZavoConstants.MinRequiredPlayersInSquad;
 
     private const int Keeper = (int)PlayerPosition.GK;
 

@@ -4,7 +4,7 @@ namespace Zavo;
 public sealed class MatchPlayerCard : HudComponent
 {
     private const float Wide = 340, High = 52, DarkWordsFrom = 0.85f;
-    private const int LastPlainCard = 3;
+    private const int LastPlainCard = (int)CardConstants.PlayerCardType.Purple;
 
     private static readonly Vector2 place = new(202, 128);
 

@@ -3,7 +3,6 @@ namespace Zavo;
 /// <summary>Both squads with their ratings, fitness, goals, cards and changes.</summary>
 public sealed class RatingsParent : Column
 {
-    private const int Eleven = 11;
     private const string EMPTY_STAT_STRING = "-";
 
     private readonly Column homeTeam = new() { Gap = 0 }, awayTeam = new() { Gap = 0 };
@@ -90,7 +89,8 @@ public sealed class RatingsParent : Column
             if (team.players[slot] is not { } player)
                 break;
             ids.Add(player.id);
-            rows[(side, slot)] = column.AddChild(new RatingsTableElement(slot == Eleven) { Name = $"{side} {slot}" });
+            rows[(side, slot)] = column.AddChild(
+                new RatingsTableElement(slot == TacticsConstants.OnThePitch) { Name = $"{side} {slot}" });
             rows[(side, slot)].playerName.Value = player.NameAmong(team.players);
         }
         return ids;

@@ -4,12 +4,10 @@ namespace Zavo;
 public abstract class TrainingFacilityUpgrade(string placement, EventBase? postCallEvent)
     : ServerCallEvent(AjaxRequest.DataTitles.zavo_CompleteTrainingFacilityUpgrade)
 {
-    private const int TopLevel = 10;
-
     public override void Validate()
     {
         base.Validate();
-        if (ZavoController.Zavoaccount.TrainingFacilityLevel >= TopLevel)
+        if (ZavoController.Zavoaccount.TrainingFacilityLevel >= ZavoConstants.MaxTrainingFacilityLevel)
             throw new ServerCallException("Training already at max level");
     }
 
