@@ -33,14 +33,10 @@ public sealed class PackTile : ShopTile
     /// <summary>Such as "11 players + Kit".</summary>
     private static string Contents(Product product)
     {
-        if (product.metaData is not { PK: { } type, SK: { } key } || key.Split('#') is not [_, var tier, var id, ..])
+        if (PackData.Of(product) is not { } pack)
             return "";
-        PackData? pack = StaticData.GetPackDataByTypeAndID(type, tier, id);
-        List<PackContents> slots = [.. pack?.MetaData?.Contents.SelectMany(static slot => slot.Take(1)) ?? []];
-        int players = slots
-            .Where(static slot => (PackItemsServer)slot.itemID is PackItemsServer.SelectedPlayer or PackItemsServer.RandomPlayer)
-            .Sum(static slot => Math.Max(1, slot.packData.Count));
-        IEnumerable<string> cosmetics = slots
+        int players = pack.CountPlayers();
+        IEnumerable<string> cosmetics = pack.Slots()
             .Where(static slot => slot.itemID == (int)PackItemsServer.Cosmetic)
             .Select(static slot => Helpers.GetCosmeticTypeName((CosmeticType)slot.CosmeticType)).Distinct();
         return string.Join(

@@ -111,13 +111,7 @@ public sealed partial class ShopLoader
     }
 
     /// <summary>Only what a pack is sure to hold counts; a card that is drawn by chance does not.</summary>
-    private static bool OwnsPartOfPack(Product product)
-    {
-        if (product.metaData?.SK?.Split('#') is not [_, var tier, var id, ..])
-            return false;
-        List<List<PackContents>> slots = StaticData.GetPackDataByTypeAndID(PackTypeCustom, tier, id)?.MetaData?.Contents ?? [];
-        return slots.Any(static slot => slot is [{ packData: null or [] } sure, ..]
-            && (CheckIfCosmeticIsOwned((CosmeticType)sure.CosmeticType, sure.CosmeticID)
-                || Zavoaccount.HasPlayer(sure.PlayerID)));
-    }
+    private static bool OwnsPartOfPack(Product product) => PackData.Of(product)?.Slots().Any(static slot =>
+        slot.packData is null or [] && (CheckIfCosmeticIsOwned((CosmeticType)slot.CosmeticType, slot.CosmeticID)
+            || Zavoaccount.HasPlayer(slot.PlayerID))) == true;
 }
