@@ -216,8 +216,8 @@ public partial class MatchDayLoaderZavo : MatchDayLoaderBase
         var kit = new Kit { HomeID = sent.id };
         if (StaticData.GetCosmeticKitDataByID(sent.id)?.MetaData is { } look)
         {
-            sent.SecondaryColour = string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour;
-            (sent.PrimaryColour, sent.TertiaryColour, kit.HomeKitStyle) = (look.shirtColour, look.socksColour, look.style);
+            (sent.PrimaryColour, sent.SecondaryColour) = (look.shirtColour, look.SecondColour);
+            (sent.TertiaryColour, kit.HomeKitStyle) = (look.socksColour, look.style);
         }
         else
             Debug.LogError($"Kit {sent.id} of {team.Name} is unknown, so plain colours are worn.");

@@ -54,9 +54,8 @@ public sealed class OnlineMatchLoader(float minutes) : MatchDayLoaderZavo(minute
             };
     }
 
-    private static bool IsLike(CosmeticKitMetaData? look, FixtureInformation.TeamData sent) => look?.shirtColour == sent.colour
-        && sent.colourAway == (string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour)
-        && look.style == $"{sent.kitStyle}";
+    private static bool IsLike(CosmeticKitMetaData? look, FixtureInformation.TeamData sent) =>
+        look?.shirtColour == sent.colour && look.SecondColour == sent.colourAway && look.style == $"{sent.kitStyle}";
 
     /// <summary>Both sides keep to the tactics with which they came, so there is no page to open.</summary>
     public override void OnTacticsOpen(TacticsOpen e) { }

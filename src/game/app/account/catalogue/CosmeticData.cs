@@ -40,6 +40,9 @@ public sealed class CosmeticKitMetaData
     public string trimColour { get; set; } = "";
     public string trimPrimary { get; set; } = "";
     public string trimSecondary { get; set; } = "";
+
+    /// <summary>That of the stripes, or where the shirt has none, of the socks.</summary>
+    public string SecondColour => string.IsNullOrEmpty(stripeColour) ? socksColour : stripeColour;
 }
 
 public sealed class CosmeticBundleData : CosmeticKitData

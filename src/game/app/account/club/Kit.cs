@@ -31,7 +31,7 @@ public sealed class Kit
     {
         HomeID = kitID;
         HomePrimaryColour = look.shirtColour;
-        HomeSecondaryColour = string.IsNullOrEmpty(look.stripeColour) ? look.socksColour : look.stripeColour;
+        HomeSecondaryColour = look.SecondColour;
         HomeTertiaryColour = look.socksColour;
         HomeKitStyle = look.style;
     }
