@@ -18,7 +18,10 @@ public sealed class SearchDataPackServerCall : GetDataPacks
         base.SetupServerCall();
     }
 
-    /// <summary>The words that all packs share which he can mean by these.</summary>
+    /// <summary>
+    /// The server knows only English names. Where the user's words fit several packs, it is asked for the end that their
+    /// English names share, and so finds them all.
+    /// </summary>
     internal static string InEnglish(string words)
     {
         string[] meant =

@@ -7,7 +7,7 @@ public sealed class MatchmakingTicketClass
     public string ConfigurationArn { get; set; } = "";
     public string Status { get; set; } = "";
 
-    /// <summary>"Opponent", or "Host" while all of them play; empty when neither is missing.</summary>
+    /// <summary>"Opponent"; "Host" while all hosts play, "AnyHost" where none takes the server's players; else empty.</summary>
     public string WaitsFor { get; set; } = "";
 
     public string StartTime { get; set; } = "";
