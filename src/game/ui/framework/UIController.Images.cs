@@ -60,14 +60,13 @@ public sealed partial class UIController
         if (packID == null)
             return CardConstants.PackType.DivisionGold;
         bool isDivision = Names("division");
-        return true switch
-        {
-            _ when Names("bronze") => isDivision ? CardConstants.PackType.DivisionBronze : CardConstants.PackType.Bronze,
-            _ when Names("silver") => isDivision ? CardConstants.PackType.DivisionSilver : CardConstants.PackType.Silver,
-            _ when Names("gold") => isDivision ? CardConstants.PackType.DivisionGold : CardConstants.PackType.Gold,
-            _ when !isDivision && Names("diamond") => CardConstants.PackType.Diamond,
-            _ => null,
-        };
+        if (Names("bronze"))
+            return isDivision ? CardConstants.PackType.DivisionBronze : CardConstants.PackType.Bronze;
+        if (Names("silver"))
+            return isDivision ? CardConstants.PackType.DivisionSilver : CardConstants.PackType.Silver;
+        if (Names("gold"))
+            return isDivision ? CardConstants.PackType.DivisionGold : CardConstants.PackType.Gold;
+        return !isDivision && Names("diamond") ? CardConstants.PackType.Diamond : null;
 
         bool Names(string word) => packID.Contains(word, StringComparison.OrdinalIgnoreCase);
     }
