@@ -1,4 +1,5 @@
 using VisualEngine;
+using static ME.PitchData.Dimensions;
 using static ME.SwipeKickShoot;
 
 namespace Zavo;
@@ -6,7 +7,7 @@ namespace Zavo;
 /// <summary>The templates of what the controls draw on the pitch.</summary>
 internal static class PitchMarks
 {
-    private const float GoalLine = 45, Third = 7.32f / 3, Bar = 2.44f;
+    private const float GoalLine = Pitch.HalfLength, Third = Goal.Width / 3, Bar = Goal.CrossbarHeight;
 
     private static readonly Picture disc =
         new DrawnPicture(64, 64, static painter => painter.Oval(new Rect(2, 2, 60, 60), Colour.White));

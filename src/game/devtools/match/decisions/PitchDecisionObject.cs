@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace Zavo;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Zavo;
 public sealed partial class PitchDecisionObject : Component
 {
     private const float AboveTurf = 0.01f, ArcHeight = 0.11f, LeastPointDistanceSquared = 0.08f;
-    private const int ArcPieces = 10, CirclePoints = 32, HalfPitch = 45;
+    private const int ArcPieces = 10, CirclePoints = 32;
 
     private static readonly Colour validColour = new(0, 1, 0), plainColour = new(1, 1, 1, 0.8f),
         matSelected = Colour.Hex("2AD93D"), matHovered = Colour.Hex("E1DFAE"), matIdle = Colour.Hex("E5E5E5");
@@ -94,7 +96,7 @@ public sealed partial class PitchDecisionObject : Component
         lastDrawnBands = data.scoreArray;
         for (int i = 0; i + 1 < data.scoreArray.Length; i += 2)
         {
-            float radius = data.scoreArray[i] * (data.normalisedX ? HalfPitch : 1) * 0.5f;
+            float radius = data.scoreArray[i] * (data.normalisedX ? HalfLength : 1) * 0.5f;
             DrawCircle(distanceBands, Object.Position, radius, $"{data.arrayDescription} : {data.scoreArray[i + 1].Words()}");
         }
     }
@@ -124,7 +126,7 @@ public sealed partial class PitchDecisionObject : Component
             Vector3 at = isAlong ? new Vector3(0, AboveTurf, line.axisValue) : new Vector3(-line.axisValue, AboveTurf, 0);
             float sign = line.direction == cDecisionOperator.GREATER_THAN ? 1 : -1;
             Vector3 wanted = isAlong ? new Vector3(0, 0, sign) : new Vector3(-sign, 0, 0);
-            Vector3 half = isAlong ? new Vector3(HalfPitch, 0, 0) : new Vector3(0, 0, 32);
+            Vector3 half = isAlong ? new Vector3(HalfLength, 0, 0) : new Vector3(0, 0, HalfWidth);
             LineModel drawn = decisionLines.AddLine(
                 line.valid ? validColour : plainColour, $"{line.description}\n{line.axisValue.Words()}");
             SetPoints(drawn, [.. ((Vector3[])[at - half, at, at + wanted * 2, at, at + half]).Select(SeenByHisSide)]);

@@ -1,3 +1,4 @@
+using static ME.PitchData.Dimensions.Pitch;
 using static ME.Qev_SpecialAbilitiesData;
 using PassSettings = ME.InputKickActions.PassSettings;
 
@@ -6,7 +7,7 @@ namespace Zavo;
 /// <summary>Passes the way the stick points, further the longer it is held. It also plays the special passes.</summary>
 public sealed class AnalogInputButtonPass() : KickButton(Type.Pass)
 {
-    private const float AcrobatPower = 0.1f, WhippedPower = 20, WhippedRadians = 0.2617994f, DrilledPower = 15, HalfWidth = 32;
+    private const float AcrobatPower = 0.1f, WhippedPower = 20, WhippedRadians = 0.2617994f, DrilledPower = 15;
 
     public float lastAcrobatTime = -1;
 

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace Zavo;
 
 /// <summary>The whole pitch from above, with a dot for each player and the ball. It gives way to the ball behind it.</summary>
@@ -5,7 +7,7 @@ public sealed class MatchMinimap : Widget
 {
     public const float scaleX = 4.4f, scaleY = 3.2f;
 
-    private const float MarkerSize = 30, HalfLength = 45, HalfWidth = 32, Rim = 6;
+    private const float MarkerSize = 30, Rim = 6;
 
     public bool MirrorPositons, matchQuitting;
     public Picture[] pitchCuts = [];

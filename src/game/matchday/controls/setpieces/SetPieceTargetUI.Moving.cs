@@ -1,11 +1,13 @@
 using static ME.engineStates;
+using static ME.PitchData.Dimensions;
+using static ME.PitchData.Dimensions.Pitch;
 
 namespace Zavo;
 
 /// <summary>Where the target begins and where the stick may take it. Places are scene points.</summary>
 public sealed partial class SetPieceTargetUI
 {
-    private const float HalfLength = 45, HalfWidth = 32, Crossbar = 2.44f, Post = 3.66f, NearPost = 2.75f, Raised = 0.2f;
+    private const float Crossbar = Goal.CrossbarHeight, Post = Goal.Width / 2, NearPost = 2.75f, Raised = 0.2f;
 
     private Vector3 goalPosition, startPosition;
     private float MaxDistanceOfTarget, MinDistanceOfTarget;

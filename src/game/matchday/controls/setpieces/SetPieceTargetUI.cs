@@ -1,4 +1,5 @@
 using static ME.engineStates;
+using static ME.PitchData.Dimensions.Pitch;
 using static Zavo.AnalogInputController;
 
 namespace Zavo;

@@ -1,3 +1,5 @@
+using static ME.PitchData.Dimensions.Pitch;
+
 namespace Zavo;
 
 /// <summary>Draws single events of the log, and knows where a place of the pitch lies on the drawing.</summary>
@@ -23,7 +25,8 @@ public sealed class MatchEventRenderer : Widget
 
     public PitchDrawing Pitch { get; }
 
-    public static Vector3 LimitPosition(Vector3 pos) => new(Math.Clamp(pos.X, -45, 45), pos.Y, Math.Clamp(pos.Z, -32, 32));
+    public static Vector3 LimitPosition(Vector3 pos) =>
+        new(Math.Clamp(pos.X, -HalfLength, HalfLength), pos.Y, Math.Clamp(pos.Z, -HalfWidth, HalfWidth));
 
     public static Vector2 GetPosAsLerpVal(Vector3 pos) =>
         new Vector2(LimitPosition(pos).X, LimitPosition(pos).Z) / PitchDrawing.Metres + new Vector2(0.5f);

@@ -3,7 +3,7 @@ namespace Zavo;
 /// <summary>The flat pitch of the statistics, with its layers. Places on it count from its centre, right and up.</summary>
 public sealed class PitchDrawing : Widget
 {
-    public static readonly Vector2 Metres = new(90, 64);
+    public static readonly Vector2 Metres = new(PitchData.Dimensions.Pitch.Length, PitchData.Dimensions.Pitch.Width);
 
     public PitchDrawing(StatsOverviewController screen)
     {
