@@ -104,16 +104,12 @@ public sealed class MatchTutorialController : Component
             EndTutorial();
             return;
         }
-        foreach (TutorialNode node in nodeSelection)
-        {
-            if (node.seen)
-                nodeSelection.Remove(node);
-            else if (node.TutorialNodeCondition.Condition(Scene, player))
-                StartRoutine(ShowPopUp(currentNode = node));
-            else
-                continue;
+        if (nodeSelection.Find(node => node.seen || node.TutorialNodeCondition.Condition(Scene, player)) is not { } next)
             return;
-        }
+        if (next.seen)
+            nodeSelection.Remove(next);
+        else
+            StartRoutine(ShowPopUp(currentNode = next));
     }
 
     protected override void OnLateUpdate()
