@@ -83,8 +83,7 @@ public sealed class StadiumCosmeticModal : BaseModalUI
 
     private static void InitLockedCosmetic(Product product, Button cell, CostButton price, Image picture)
     {
-        price.ShowCost(0, Credits);
-        price.Text = $"{product.GetPriceByType((int)Credits)?.Cost}";
+        price.ShowCost($"{product.GetPriceByType((int)Credits)?.Cost}", Credits);
         price.Clicked = () => Events.Emit(new ConfirmStadiumCosmeticPurchaseOpts(product, Credits, cell, picture.Picture));
     }
 

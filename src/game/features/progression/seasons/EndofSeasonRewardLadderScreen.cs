@@ -85,8 +85,7 @@ public sealed partial class EndofSeasonRewardLadderScreen : BaseScreenUI
             return;
         }
 
-        openButton.ShowCost(0, ZavoController.PurchaseTypeZavo.premiumCurrency);
-        openButton.Text = $"{CostOf(currentRewardPackIndex)}";
+        openButton.ShowCost($"{CostOf(currentRewardPackIndex)}", ZavoController.PurchaseTypeZavo.premiumCurrency);
     }
 
     private async void BuildTierList()

@@ -20,9 +20,11 @@ public class CostButton : QuonButton
 
     public override bool Spends => cash.ActiveSelf || credits.ActiveSelf;
 
-    public void ShowCost(long cost, PurchaseTypeZavo currency)
+    public void ShowCost(long cost, PurchaseTypeZavo currency) => ShowCost(Helpers.FormatNumberString(cost), currency);
+
+    public void ShowCost(string figure, PurchaseTypeZavo currency)
     {
-        Text = Helpers.FormatNumberString(cost);
+        Text = figure;
         cash.SetActive(currency == PurchaseTypeZavo.FreeCurrency);
         credits.SetActive(currency == PurchaseTypeZavo.premiumCurrency);
         former.Hidden();
