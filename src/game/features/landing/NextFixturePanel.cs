@@ -3,8 +3,8 @@ namespace Zavo;
 /// <summary>The next match: both clubs with rating and form, and how the season in the division stands.</summary>
 public sealed class NextFixturePanel : Card
 {
-    private readonly Text division, gamesLeft, versus;
-    private readonly Widget fixture, missing;
+    private readonly Text division, gamesLeft, versus, missing;
+    private readonly Widget fixture;
     private readonly Side own, opponent;
     private (NextOpponentData Opponent, ServerCallBase Call)? question;
 
@@ -64,7 +64,7 @@ public sealed class NextFixturePanel : Card
         versus.Value = Translation.GetText("versus");
         fixture.SetActive(account.nextOpponent != null);
         missing.SetActive(account.nextOpponent == null);
-        ((Text)missing).Value = Translation.GetText("landing-no-opponent");
+        missing.Value = Translation.GetText("landing-no-opponent");
 
         own.Show(ClubNames.Shown(account.Club), account.Club.BadgeID,
             ClubHelpers.GetAverageRating(account.GetPlayerDataSortedFromLineuFromPitch()), account.Division.MatchHistory);

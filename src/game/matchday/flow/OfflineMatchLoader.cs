@@ -143,7 +143,7 @@ public sealed partial class OfflineMatchLoader : Component
     /// <summary>After the result as well as from the middle of a match, which then doesn't count.</summary>
     public void ReturnToMenu() => ReturnToMenu(static () => { });
 
-    private void ReturnToMenu(Action isBack)
+    private void ReturnToMenu(Action whenBack)
     {
         bool wasResultShown = ReportState == MatchReportState.Booked && IsResultOnStage;
         (IsResultOnStage, matchdayLoader) = (false, null);
@@ -158,7 +158,7 @@ public sealed partial class OfflineMatchLoader : Component
                 GoOnAfterResult();
             else
                 GoOnWithoutResult();
-            isBack();
+            whenBack();
         });
     }
 
