@@ -169,9 +169,8 @@ public static partial class NotificationController
     }
 
     private static Player? StarCard() =>
-        Account.Players.Values.FirstOrDefault(
-            static card => card.CardType is >= PlayerCardType.GreyShiny and <= PlayerCardType.Legend)
-        ?? Account.Players.Values.FirstOrDefault(static card => card.CardType == PlayerCardType.CaptainCard);
+        Account.Players.Values.FirstOrDefault(static card => CardData.IsShinyCard(card.CardType))
+        ?? Account.Players.Values.FirstOrDefault(static card => CardData.IsCaptainCard(card.CardType));
 
     private static IEnumerable<TrainingSlot> RunningDrills() =>
         Account.Training.TrainingSlots.Where(static slot => slot.DrillCompleteTime > 0);

@@ -11,8 +11,6 @@ public static class ExchangeRules
     /// <summary>Cards that stay in the club whatever is exchanged: a full line-up.</summary>
     public const int SmallestSquad = ZavoConstants.MinRequiredPlayersInSquad;
 
-    private const int Keeper = (int)PlayerPosition.GK;
-
     private static ZavoAccount Account => ZavoController.Zavoaccount;
 
     public static long CostOf(PlayerCardType reward) => (long)ZavoConstants.ExchangeCosts[(int)reward - 1];
@@ -93,5 +91,5 @@ public static class ExchangeRules
     internal static bool CriteriaHasBeenMet(PlayerExchangeRequirementsInfo exchange, List<Player> cards) =>
         cards.Count >= exchange.NumberOfPlayersRequired;
 
-    private static bool IsKeeper(Player card) => (card.PlayerData.Position & Keeper) != 0;
+    private static bool IsKeeper(Player card) => card.PlayerData.PlayerIsGoalKeeper();
 }

@@ -58,7 +58,7 @@ public abstract class MatchEventList : Grid
         bool isGoal = change.myType == RatingsEventType.Goal, isOwnGoal = change.myType == RatingsEventType.OwnGoal,
             isRed = change.myType == RatingsEventType.RedCard;
         if (isGoal || isOwnGoal || isRed || change.myType == RatingsEventType.YellowCard)
-            AddMatchEvent(isOwnGoal ? MatchSides.Other(change.team) : change.team,
+            AddMatchEvent(isOwnGoal ? cSoccerEngine.otherTeam(change.team) : change.team,
                 MatchEventManager.Instance.GetSurname(change.team, change.player), TimeOf(change), isGoal, isRed, isOwnGoal,
                 change.player);
     }

@@ -93,7 +93,7 @@ public sealed class MiniStatsView : Widget
         bool useCachedValue, int time)
     {
         MatchEventManager log = MatchEventManager.Instance;
-        TeamID user = SeController.instance.match.managedTeam, other = MatchSides.Other(user);
+        TeamID user = SeController.instance.match.managedTeam, other = cSoccerEngine.otherTeam(user);
         (float[] ours, float[] theirs) = (log.GetPossessionTime(user), log.GetPossessionTime(other));
         if (useCachedValue
             && (log.GetCachedPossessionTime(user, time), log.GetCachedPossessionTime(other, time)) is ({ } a, { } b))

@@ -47,7 +47,7 @@ public abstract class MatchEventDrawrer(MatchEventType typeToDraw)
     {
         var icon = new TackleIcon(sign);
         icon.SetDetails(winner, loser, PlayerPositionRenderer.GetColorForTeam(winnerSide),
-            PlayerPositionRenderer.GetColorForTeam(MatchSides.Other(winnerSide)));
+            PlayerPositionRenderer.GetColorForTeam(cSoccerEngine.otherTeam(winnerSide)));
         AddObjectDrawn(icon, at);
     }
 
