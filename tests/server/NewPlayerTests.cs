@@ -19,7 +19,8 @@ public class NewPlayerTests
         long cashBefore = (long)player.Account["Zavo_Cash"]!;
 
         JObject match = player.BeginMatch();
-        Assert.Equal(["Harbour Lights", "Harbour Lights"], [match["homeData"]!["Name"], match["homeData"]!["Stadium"]!["Name"]]);
+        Assert.Equal("Harbour Lights", match["homeData"]!["Name"]);
+        Assert.Equal("Harbour Lights", match["homeData"]!["Stadium"]!["Name"]);
         Assert.All([match["homeData"]!, match["awayData"]!], team =>
         {
             int[] cards = [.. team["Tactics"]!["Lineup"]!.Select(card => (int)card["PlayerID"]!)];
