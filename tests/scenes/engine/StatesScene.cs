@@ -13,7 +13,7 @@ public sealed class StatesScene : TestScene
         Step("open a saved state", driver =>
         {
             driver.Press("State 3");
-            driver.Expect(driver.Read("Keys").Length > 0, "its keys are listed");
+            driver.Expect(driver.Read("Keys").Contains(" = "), "its keys are listed");
         });
         Step("send a goal, close the first panel, send another", driver =>
         {
