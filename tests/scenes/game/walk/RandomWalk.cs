@@ -12,8 +12,7 @@ internal sealed class RandomWalk(Driver driver, int seed, Action<Predicate<strin
     private const int PressesBetweenWaysHome = 40, MostStepsHome = 25, TracesKept = 12, PressesToNotice = 6;
     private const double FailingShare = 0.04, BackShare = 0.08, PauseSeconds = 0.35;
 
-    /// <summary>These end the game or the club, or lead into a match, which has walks of its own.</summary>
-    private static readonly string[] leftAlone = ["QuitButton", "DeleteAccountButton", "AccountDeletion"];
+    private const string EndsTheGame = "QuitButton";
 
     private readonly Random random = new(seed);
     private readonly Queue<string> trace = [];
@@ -148,7 +147,7 @@ internal sealed class RandomWalk(Driver driver, int seed, Action<Predicate<strin
     }
 
     private static List<Control> Reachable() =>
-        [.. Driver.Shown(leftAlone).OfType<Control>().Where(static control => control.CanInteract && IsInTheOpen(control))];
+        [.. Driver.Shown(EndsTheGame).OfType<Control>().Where(static control => control.CanInteract && IsInTheOpen(control))];
 
     private static bool IsInTheOpen(Control control)
     {
