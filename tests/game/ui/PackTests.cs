@@ -198,12 +198,12 @@ public sealed class PackTests : MenusTest
     }
 
     [Theory]
-    [InlineData(4, 72)]
+    [InlineData(4, 73)]
     [InlineData(8, 72)]
     public void An_offered_player_replaces_a_starter_of_his_position_or_joins_as_twelfth(int position, int rating)
     {
         PlayerData[] starters = [.. Enumerable.Range(1, 11).Select(static id => Own(id, 70).PlayerData)];
-        Assert.Equal(rating, SpotlightLandingPromo.GetTeamRatingWithNewPlayer(starters, Know(99, 87, position: position)));
+        Assert.Equal(rating, SpotlightLandingPromo.GetTeamRatingWithNewPlayer(starters, Know(99, 93, position: position)));
         // A silver card shows 20 less than its footballer's rating, so this one is no better than those who play.
         Assert.Equal(70, SpotlightLandingPromo.GetTeamRatingWithNewPlayer(
             starters, Know(99, 90, PlayerCardType.Silver, position: position)));
