@@ -22,6 +22,7 @@ public sealed class Player
         http = new HttpClient { BaseAddress = new Uri(address) };
         var body = new JObject { ["login"] = login, ["matchKey"] = MatchKey.ExportSubjectPublicKeyInfoPem() };
         JObject reply = Send("SignIn", body.ToString());
+        Assert.Equal(HttpStatusCode.OK, Status);
         (User, Token, Login) = ((string)reply["uid"]!, (string)reply["token"]!, (string)reply["login"]!);
         HostToken = (string)reply["hostToken"]!;
     }
