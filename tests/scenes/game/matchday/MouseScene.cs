@@ -98,8 +98,11 @@ public sealed class MouseScene : TestScene
             Vector2 at = InterfaceHost.ToPixels(button.uiButton.AreaOnCanvas.Centre);
             Input.Feed(new InputEvent(InputKind.PointerMove, at));
             Input.Feed(new InputEvent(InputKind.PointerDown, at));
+            driver.Step();
+            // Keepers also come out by themselves.
+            bool isSent = AnalogInputButtonKeeperCharge.IsHoldingKeeperCharge;
             driver.Wait(1);
-            way = v3d.distXY(from, keeper.GetPositionAbs(Scene.time));
+            way = isSent ? v3d.distXY(from, keeper.GetPositionAbs(Scene.time)) : 0;
             Input.Feed(new InputEvent(InputKind.PointerUp, at));
             driver.Step();
         }
