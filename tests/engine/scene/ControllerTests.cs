@@ -82,7 +82,10 @@ public sealed class ControllerTests : IDisposable
                 played.Match.ball.currentPos = played.Match.ball.getPositionAbs(played.Time);
                 Scene.UpdateCrowd();
                 if (played.Match.currentState is { engineStateVal: engineStates.GOAL, goal.side: var side })
-                    Assert.Equal((3, 0, ++framesOfJoy), (actions[(int)side], actions[1 - (int)side], framesOfJoy));
+                {
+                    Assert.Equal((3, 0), (actions[(int)side], actions[1 - (int)side]));
+                    framesOfJoy++;
+                }
                 else
                     Assert.DoesNotContain(0, actions);
             }
