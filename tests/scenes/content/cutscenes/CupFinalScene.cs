@@ -42,14 +42,7 @@ public sealed class CupFinalScene : TestScene
     public override void Build(Scene scene)
     {
         GameStart.RegisterContent();
-        scene.Add(new SceneObject("Rules")).Add(new TwoHalves());
+        scene.Add(new SceneObject("Rules")).Add(new Rule(static isOn => MatchFeaturePlaceholder.UseHalfTime = isOn));
         Zavo.MatchSceneBuilder.BuildFriendly(scene, seed: 11, minutes: 1);
-    }
-
-    private sealed class TwoHalves : Component
-    {
-        public TwoHalves() => MatchFeaturePlaceholder.UseHalfTime = true;
-
-        protected override void OnDestroyed() => MatchFeaturePlaceholder.UseHalfTime = false;
     }
 }

@@ -60,7 +60,8 @@ public sealed class StoppagesScene : TestScene
 
     public override void Build(Scene scene)
     {
-        scene.Add(new SceneObject("Rules")).Add(new FullRules());
+        scene.Add(new SceneObject("Rules")).Add(new Rule(
+            static isOn => MatchFeaturePlaceholder.UseTactics = MatchFeaturePlaceholder.UseHalfTime = isOn));
         MatchDriving.BuildFriendly(scene, seed: 4);
     }
 
@@ -78,13 +79,5 @@ public sealed class StoppagesScene : TestScene
         });
         scene.debugGameSpeed = 1;
         driver.Wait(thenWatch);
-    }
-
-    /// <summary>Halves and changes are on for as long as the scene stands.</summary>
-    private sealed class FullRules : Component
-    {
-        public FullRules() => MatchFeaturePlaceholder.UseTactics = MatchFeaturePlaceholder.UseHalfTime = true;
-
-        protected override void OnDestroyed() => MatchFeaturePlaceholder.UseTactics = MatchFeaturePlaceholder.UseHalfTime = false;
     }
 }
