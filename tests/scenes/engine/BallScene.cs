@@ -71,7 +71,7 @@ public sealed class BallScene : TestScene
                     ],
                 },
             ];
-            Add(new Frame(this));
+            Add(new EveryFrame(Show));
         }
 
         private void Kick(Vector2 at)
@@ -93,11 +93,6 @@ public sealed class BallScene : TestScene
             outcome.Value = field.Outcome;
             time.Max = MathF.Max(1, field.Latest);
             time.SetQuietly(field.Time);
-        }
-
-        private sealed class Frame(BallPage page) : Component
-        {
-            protected override void OnUpdate() => page.Show();
         }
     }
 }

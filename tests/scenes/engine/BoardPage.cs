@@ -66,7 +66,7 @@ internal sealed class BoardPage : Widget
         ];
         controls = [places, corner, shape];
         ShowPlaces();
-        Add(new EveryFrame(this));
+        Add(new EveryFrame(Show));
     }
 
     private void Choose(int chosen)
@@ -178,10 +178,5 @@ internal sealed class BoardPage : Widget
         string half = end > 0 ? "right" : "left";
         return engine.InSixYardBox(at, end) ? $"Six-yard box, {half}" : engine.inPenaltyArea(at, end) ? $"Penalty area, {half}"
             : $"Open field, {half} half";
-    }
-
-    private sealed class EveryFrame(BoardPage page) : Component
-    {
-        protected override void OnUpdate() => page.Show();
     }
 }
