@@ -5,7 +5,7 @@ public static class Program
 {
     public static void Main(string[] args)
     {
-        var server = new GameServer();
+        var server = new GameServer(new Clock());
         server.Start(args[0]);
         Console.WriteLine(server.Address);
         Thread.Sleep(Timeout.Infinite);
