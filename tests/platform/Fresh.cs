@@ -10,6 +10,7 @@ public abstract class Fresh : IDisposable
 {
     protected readonly List<string> logged = [];
     private readonly List<string> thrown = [];
+    private readonly string folderBefore = Application.DataFolder;
 
     protected Fresh()
     {
@@ -21,6 +22,7 @@ public abstract class Fresh : IDisposable
 
     public virtual void Dispose()
     {
+        Application.DataFolder = folderBefore;
         Log.Written -= Note;
         SynchronizationContext.SetSynchronizationContext(null);
         GC.SuppressFinalize(this);

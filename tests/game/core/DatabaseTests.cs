@@ -4,13 +4,11 @@ namespace Zavo.Tests;
 
 public sealed class DatabaseTests : OwnedClub
 {
-    private readonly string before = Application.DataFolder;
-    private readonly string folder = Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+    public DatabaseTests() => Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-").FullName;
 
     public override void Dispose()
     {
-        Directory.Delete(folder, recursive: true);
-        Application.DataFolder = before;
+        Directory.Delete(Application.DataFolder, recursive: true);
         base.Dispose();
     }
 
