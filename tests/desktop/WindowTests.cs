@@ -9,8 +9,7 @@ public class WindowTests
     [Theory]
     [InlineData("widgets", 9)]
     [InlineData("widgets", 9, "--paint-on-card")]
-    // Small, since a match has three thousand frames and the machine may have no graphics card.
-    [InlineData("match", 5, "--size", "640x360")]
+    [InlineData("match", 5)]
     [Trait("Category", "Slow")]
     public async Task A_scene_can_be_used_in_a_window(string scene, int steps, params string[] options)
     {

@@ -11,7 +11,6 @@ public sealed class DataPackTests : PlayingTest
 
     public DataPackTests()
     {
-        GameScenes.Register();
         Application.DataFolder = Directory.CreateTempSubdirectory("brisvale-packs-").FullName;
         Directory.CreateDirectory(Path.GetDirectoryName(DataPackDownloader.GetPackFilePath(Pack))!);
         ZavoController.LoadPremiumDatapackAsDefault = false;

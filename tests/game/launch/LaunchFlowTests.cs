@@ -31,7 +31,7 @@ public sealed class LaunchFlowTests : PlayingTest
     [InlineData(MinorSeasonEnd, 1, """{"endSeasonData": {"Reward": "", "DivisionData": {}}}""", 5,
         ReturningUser, 0, Screen.Landing)]
     [InlineData(MinorSeasonEnd, 1, """{"endSeasonData": {"Reward": "Gone#Division#1"}}""", 5, ReturningUser, 0, Screen.Landing)]
-    public void AStartGoesOnAtTheSavedStep(
+    public void A_start_goes_on_at_the_saved_step(
         GameStatePending state, int step, string? data, int played, GameStatePending rests, int restsAt, Screen shown)
     {
         StartAt(state, step, data);

@@ -10,8 +10,6 @@ public sealed class EditClubTests : PlayingTest
     {
         const int Stolen = 9;
         BeMainThread();
-        Content.MenuPictures.Register();
-        GameScenes.Register();
         WaitFor(static () => ZavoController.Instance.InternetHandler.pingSentResult);
         (string name, int kit) = (Account.Club.Name, Account.Club.Kit.HomeID);
         Account.Cosmetics_Kits.Add(Stolen);

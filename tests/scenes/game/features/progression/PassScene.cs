@@ -151,10 +151,10 @@ public sealed class PassScene : ClubScene
         });
         Step("buy the next", static driver =>
         {
-            int packsOwned = Zavoaccount.Players.Count;
+            int playersOwned = Zavoaccount.Players.Count;
             Buy(driver, "LadderReward2", static () => Zavoaccount.RewardLadderIndex == 2);
             Collect(driver);
-            driver.Expect(Stored() is { Credits: 0, RewardLadderIndex: 2 } && Zavoaccount.Players.Count > packsOwned,
+            driver.Expect(Stored() is { Credits: 0, RewardLadderIndex: 2 } && Zavoaccount.Players.Count > playersOwned,
                 "it is paid and has come");
             driver.Expect(In(driver, "LadderReward2", "Purchased").IsActive, "the ladder is still there");
         });
