@@ -20,6 +20,7 @@ public sealed partial class TextKeyTests : MenusTest
         Assert.Equal("", string.Join(' ', missing));
     }
 
+    /// <summary>A new method that takes a key is named here. TextTests finds keys by how they begin.</summary>
     [GeneratedRegex("""
         (?:(?<!Settings\.)GetText|Upper|WithNumber|ShowLoadingText|Progress|SettingsRow|PageTile)
         \(\s*"([A-Za-z][A-Za-z0-9-]*[A-Za-z0-9])"\s*[,)]
