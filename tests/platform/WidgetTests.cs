@@ -146,6 +146,34 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
+    public void A_list_that_fades_scrolls_from_where_it_is_and_goes_on_fading()
+    {
+        ScrollView view = Show(new ScrollView
+        {
+            Name = "List", Scrolled = new Panel { Height = 5000 }, Width = 400, Height = 500, Anchor = Anchor.Centre,
+        });
+        view.ScrollPosition = 300;
+        view.FadeTo(0.5f, seconds: 2);
+        driver.Scroll("List", -1);
+        driver.Wait(0.5);
+        Assert.Equal(420, view.ScrollPosition);
+        view.ScrollPosition = 0;
+        driver.Wait(2);
+        Assert.Equal(0.5f, view.Opacity);
+    }
+
+    [Fact]
+    public void A_carousel_that_is_dragged_goes_on_fading()
+    {
+        Carousel carousel = Show(new Carousel { Name = "Offers", Width = 600, Height = 300, Anchor = Anchor.Centre });
+        carousel.Fill(["a", "b", "c"], static text => new Text(text));
+        carousel.FadeTo(0.5f, seconds: 2);
+        driver.Drag("Offers", new Vector2(-200, 0));
+        driver.Wait(2);
+        Assert.Equal((1, 0.5f), (carousel.Current, carousel.Opacity));
+    }
+
+    [Fact]
     public void A_carousel_runs_round_and_goes_on_by_itself()
     {
         Carousel carousel = Show(

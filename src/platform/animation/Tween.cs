@@ -55,7 +55,8 @@ public sealed class Tween
         }
     }
 
-    public static bool IsMoving(object owner) => running.Exists(tween => tween.IsRunning && tween.owner == owner);
+    public static bool IsMoving(object owner, string purpose) =>
+        running.Exists(tween => tween.IsRunning && tween.owner == owner && tween.purpose == purpose);
 
     public void Stop() => IsRunning = false;
 

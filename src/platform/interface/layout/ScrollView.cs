@@ -13,8 +13,10 @@ public class ScrollView : Widget
     /// <summary>What an arrow and a key that turns pages scroll, in lengths of the view.</summary>
     private const float ArrowStep = 0.5f, PageStep = 0.8f;
 
+    private const string Scrolling = "scroll";
+
     private Vector2 speed;
-    private Vector2 target;
+    private float target;
     private bool isHeld;
 
     public ScrollView() => Clips = true;
@@ -54,7 +56,7 @@ public class ScrollView : Widget
     internal bool Overflows => MaxPosition > 1;
 
     /// <summary>Where it comes to rest.</summary>
-    private float Destination => Tween.IsMoving(this) ? Along(target) : ScrollPosition;
+    private float Destination => Tween.IsMoving(this, Scrolling) ? target : ScrollPosition;
 
     /// <summary>0 at the start, 1 at the end.</summary>
     public float NormalisedPosition
@@ -212,11 +214,11 @@ public class ScrollView : Widget
     private void MoveTo(float position, float seconds)
     {
         float from = ScrollPosition, to = Math.Clamp(position, 0, MaxPosition);
-        target = new Vector2(to);
+        target = to;
         if (seconds <= 0)
             ScrollPosition = to;
         else
-            Tween.Run(this, seconds, t => Place(float.Lerp(from, to, t)), purpose: "scroll");
+            Tween.Run(this, seconds, t => Place(float.Lerp(from, to, t)), purpose: Scrolling);
     }
 
     private void Place(float position)
@@ -232,7 +234,7 @@ public class ScrollView : Widget
     private void StopMoving()
     {
         speed = Vector2.Zero;
-        Tween.StopAll(this);
+        Tween.Stop(this, Scrolling);
     }
 
     /// <summary>From where to where it reaches, as scroll positions do.</summary>

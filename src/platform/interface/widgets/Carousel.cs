@@ -117,7 +117,7 @@ public class Carousel : Widget
 
     protected override void OnDragStart(Vector2 onCanvas)
     {
-        Tween.StopAll(this);
+        Tween.Stop(this, "turn");
         draggedFrom = place;
     }
 
