@@ -75,6 +75,7 @@ public class FocusTests : Fresh
         });
         driver.Press(Key.Tab, times: 39);
         dialog.Destroy();
+        Assert.False(InterfaceHost.HasModal);
         driver.Wait(0.5);
         Assert.Equal("squad", Focus);
     }
@@ -254,6 +255,19 @@ public class FocusTests : Fresh
         pause.IsModal = false;
         driver.Press(Key.Right, times: 2);
         Assert.Equal("lesson", Focus);
+    }
+
+    [Fact]
+    public void What_comes_modal_takes_the_keys_even_if_the_page_asks_for_them_in_the_same_frame()
+    {
+        Button next = Named("next");
+        Show(new Row { Content = [Named("page"), next] });
+        driver.Press(Key.Tab);
+        Assert.Equal("page", Focus);
+        Scenes.Persistent.Add(new Column { IsModal = true, Content = [Named("yes")] });
+        InterfaceHost.GoOnAt(next);
+        driver.Press(Key.Enter);
+        Assert.DoesNotContain("page", told);
     }
 
     /// <summary>Whoever walks about a page has not asked for it, so the key was for the page.</summary>

@@ -14,7 +14,7 @@ public static partial class InterfaceHost
     /// <summary>What had the focus, the last one last, so that a page that comes back has it where it was.</summary>
     private static readonly List<Widget> remembered = [];
 
-    private static Widget? modal, offered;
+    private static Widget? modal, modalSeenByKeys, offered;
     private static double focusedAt, offeredAt;
 
     public static Widget? Focused { get; private set; }
@@ -36,7 +36,7 @@ public static partial class InterfaceHost
     public static bool UsesPad { get; private set; }
 
     /// <summary>A dialog or the like lies over the page, wherever it hangs.</summary>
-    // Without FindModal, for by a change of what that remembers the keys notice that a dialog has come.
+    // Without FindModal, which goes on naming one that was destroyed until the frame ends.
     public static bool HasModal => TopmostModal() != null;
 
     public static void SetFocus(Widget? widget)
@@ -111,8 +111,10 @@ public static partial class InterfaceHost
     /// <summary>What a dialog or a pause has come to lie over no longer hears them.</summary>
     private static void TakeKeysFromBelow()
     {
-        Widget? before = modal;
-        if (FindModal() != before && modal != null && Focused != null && !IsOpenToKeys(Focused))
+        if (FindModal() == modalSeenByKeys)
+            return;
+        modalSeenByKeys = modal;
+        if (modal != null && Focused != null && !IsOpenToKeys(Focused))
             SetFocus(null);
     }
 
