@@ -151,7 +151,7 @@ public sealed class GameServer(TimeProvider? clock = null)
 
     private static string HostSecret(Store store) => store.Secret("match hosts", Tokens.NewSecret);
 
-    /// <summary>On this machine most are taken by programs that speak to each other.</summary>
+    /// <summary>Both addresses need the same one. It is looked for on loopback, where most are taken.</summary>
     private static int FreePort()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);

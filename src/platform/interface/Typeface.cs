@@ -8,7 +8,7 @@ public class Typeface
 {
     public static Typeface Current { get; set; } = new();
 
-    /// <summary>Fractions of the type size above and below the baseline, and of a line.</summary>
+    /// <summary>Fractions of the type size above and below the baseline.</summary>
     public virtual float Ascent => 0.97f;
     public virtual float Descent => 0.24f;
 

@@ -6,7 +6,7 @@ public static class CardTypes
 
     public static bool IsShiny(this CardType type) => type is >= CardType.GreyShiny and <= CardType.Legend;
 
-    /// <summary>What the card shows, less what its colour takes off.</summary>
+    /// <summary>What its colour takes off a rating before the card shows it.</summary>
     public static int Deduction(this CardType type) => type < CardType.Gold ? 20 - 5 * (int)type : 0;
 
     /// <summary>How many matches a new card lasts; 0 for one that stays.</summary>

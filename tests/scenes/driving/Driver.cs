@@ -121,9 +121,9 @@ public sealed class Driver(Action<float>? makeFrame = null)
     /// <summary>The words of a text, or of the first text in anything else.</summary>
     public string Read(string what) => WordsOf(Find(what)) ?? "";
 
-    /// <summary>Ends the script with these words unless what should be true is true.</summary>
     public string WhatIsThere() => string.Join(", ", Words().Take(40));
 
+    /// <summary>Ends the script with these words unless what should be true is true.</summary>
     public void Expect(bool isTrue, string words)
     {
         if (!isTrue)
