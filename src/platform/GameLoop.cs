@@ -11,9 +11,6 @@ public static class GameLoop
     private static readonly List<Routine> routines = [];
     private static readonly List<SceneObject> ending = [];
 
-    /// <summary>Parts of the platform that move things every frame: tweens, clips, poses.</summary>
-    public static event Action? Animate;
-
     public static void Step(float seconds)
     {
         Clock.Advance(seconds);
@@ -27,7 +24,7 @@ public static class GameLoop
         }
         ResumeRoutines(endOfFrame: false);
         Tween.Advance(seconds);
-        Animate?.Invoke();
+        SoundMixer.PassInSilence(seconds);
         for (int i = 0; i < running.Count; i++)
         {
             if (running[i].IsRunning)

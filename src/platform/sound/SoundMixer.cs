@@ -16,8 +16,6 @@ public static class SoundMixer
 
     private static float heard = 1, secondsUntaken;
 
-    static SoundMixer() => GameLoop.Animate += static () => PassInSilence(Clock.RealDelta);
-
     public static bool HasDevice { get; set; }
 
     /// <summary>Holds every sound where it is.</summary>
@@ -93,7 +91,7 @@ public static class SoundMixer
         (IsPaused, Volume, heard) = (false, 1, 1);
     }
 
-    private static void PassInSilence(float seconds)
+    internal static void PassInSilence(float seconds)
     {
         secondsUntaken = HasDevice ? secondsUntaken + seconds : 0;
         if (IsPaused || HasDevice && secondsUntaken < LongestGapSeconds)
