@@ -15,7 +15,7 @@ public class Text : Widget
     private const float LeastShrink = 0.75f, LeastSize = 20;
 
     private TextLayout? layout;
-    private Vector2 layoutRoom = new(float.NaN);
+    private (float Least, float Most) layoutRoom;
 
     public Text(string text = "", TextStyle? style = null)
     {
@@ -79,16 +79,16 @@ public class Text : Widget
 
     private TextLayout LayoutFor(float width)
     {
-        if (layout != null && (layoutRoom.X == width || layoutRoom.Y <= width && width <= layoutRoom.X))
+        if (layout != null && layoutRoom.Least <= width && width <= layoutRoom.Most)
             return layout;
         layout = new TextLayout(Value, Style, width, MaxLines);
         if (Shrinks && (MaxLines == 1 ? layout.IsCut : layout.WidestWord > width))
             layout = Shrink(layout, width);
         if (Align == 0.5f)
             layout.Even();
-        // A text that was not broken is the same in any room from its own width up to where it was measured.
+        // A text that was not broken is the same in any room from its own width on.
         bool isWhole = layout.Lines.Count == 1 && !layout.IsCut && layout.Style.Size == Style.Size;
-        layoutRoom = isWhole ? new Vector2(float.PositiveInfinity, layout.Size.X) : new Vector2(width, float.PositiveInfinity);
+        layoutRoom = isWhole ? (layout.Size.X, float.PositiveInfinity) : (width, width);
         return layout;
     }
 
@@ -106,7 +106,6 @@ public class Text : Widget
             return;
         field = value;
         layout = null;
-        layoutRoom = new Vector2(float.NaN);
         InvalidateLayout();
         Repaint();
     }
