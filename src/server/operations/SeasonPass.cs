@@ -29,7 +29,7 @@ public static class SeasonPass
     /// All that has been earned and could be claimed now; the bonuses are taken out of the pass by that. What the first level
     /// gives to everybody is nothing earned.
     /// </summary>
-    public static IEnumerable<Reward> Waiting(Call call)
+    public static IEnumerable<Reward> TakeWaiting(Call call)
     {
         SeasonPassRecord pass = call.Account.SeasonPass;
         if (pass.XP == 0)

@@ -11,7 +11,7 @@ public static class Unclaimed
         var haul = new Haul(call);
         List<Reward> rewards = [];
         List<object> players = [];
-        foreach (Reward earned in (Reward[])[.. Objectives.Waiting(call), .. SeasonPass.Waiting(call)])
+        foreach (Reward earned in (Reward[])[.. Objectives.Waiting(call), .. SeasonPass.TakeWaiting(call)])
         {
             Reward reward = haul.InPlaceOf(earned);
             if (reward.Kind is not (RewardKind.Card or RewardKind.Player))
