@@ -204,7 +204,7 @@ public static partial class InterfaceHost
     }
 
     /// <summary>A widget that left the screen: its place is painted again without it.</summary>
-    internal static void Leave(Widget widget, Rect place)
+    internal static void Remove(Widget widget, Rect place)
     {
         damage.Add(place);
         NeedsPaint = true;

@@ -145,7 +145,7 @@ public partial class Widget
         bool wasOpen = isOpen;
         isOpen = Scene != null;
         if (!isOpen)
-            InterfaceHost.Leave(this, painted);
+            InterfaceHost.Remove(this, painted);
         else if (!wasOpen)
             Open();
     }
