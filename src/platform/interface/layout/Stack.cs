@@ -12,15 +12,12 @@ public abstract class Stack(bool isLevel) : Widget
 
     protected override Vector2 MeasureContent(Vector2 room)
     {
-        float along = 0, across = 0;
-        int count = 0;
-        float left = Along(room) - Gap * Math.Max(0, CountShown() - 1);
-        float growing = 0;
+        float along = 0, across = 0, growing = 0;
+        float gaps = SumOfGaps(), left = Along(room) - gaps;
         foreach (SceneObject child in Children)
         {
             if (child is not Widget { ActiveSelf: true, IgnoresLayout: false } widget)
                 continue;
-            count++;
             growing += widget.Grow;
             if (widget.Grow > 0)
                 continue;
@@ -37,13 +34,13 @@ public abstract class Stack(bool isLevel) : Widget
             along += Along(size);
             across = MathF.Max(across, Across(size));
         }
-        return With(along + Gap * Math.Max(0, count - 1), across);
+        return With(along + gaps, across);
     }
 
     protected override void ArrangeContent()
     {
         Rect inside = Inside;
-        float free = Along(inside.Size) - Gap * Math.Max(0, CountShown() - 1);
+        float room = Along(inside.Size) - SumOfGaps(), free = room;
         float growing = 0;
         foreach (SceneObject child in Children)
         {
@@ -55,7 +52,6 @@ public abstract class Stack(bool isLevel) : Widget
         }
         free = MathF.Max(0, free);
         float at = growing > 0 ? 0 : free * Gather;
-        float room = Along(inside.Size) - Gap * Math.Max(0, CountShown() - 1);
         foreach (SceneObject child in Children)
         {
             if (child is not Widget { ActiveSelf: true } widget)
@@ -82,12 +78,12 @@ public abstract class Stack(bool isLevel) : Widget
         widget.ArrangeIn(slot, isLevel ? anchor with { Left = 0, Right = 1 } : anchor with { Top = 0, Bottom = 1 });
     }
 
-    private int CountShown()
+    private float SumOfGaps()
     {
         int count = 0;
         foreach (SceneObject child in Children)
             count += child is Widget { ActiveSelf: true, IgnoresLayout: false } ? 1 : 0;
-        return count;
+        return Gap * Math.Max(0, count - 1);
     }
 
     private float Along(Vector2 size) => isLevel ? size.X : size.Y;
