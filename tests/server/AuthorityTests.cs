@@ -212,6 +212,8 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         { "SaveUserZavo", Tactics("\"captainid\": \"x\"") },
         { "SaveUserZavo", Tactics("\"width\": {\"value\": 256}") },
         { "SaveUserZavo", Tactics("\"unknown\": 1") },
+        { "SaveUserZavo", Tactics("\"sweeperKeeper\": true", formation: -1) },
+        { "SaveUserZavo", Tactics("\"sweeperKeeper\": true", formation: 8) },
         { "SellPlayersZavo", new { playerData = new object[] { 1.5 } } },
         { "SellPlayersZavo", new { playerData = new object[] { 4294967297 } } },
         { "PacksAPI", new { method = "OPEN_PACK" } },
@@ -332,10 +334,12 @@ public class AuthorityTests(RunningServer server) : IClassFixture<RunningServer>
         Assert.Equal(HttpStatusCode.BadRequest, player.Status);
     }
 
-    private static object Tactics(string instruction) => new
+    private static object Tactics(string instruction, int formation = 0) => new
     {
         userprofile = $$"""
-            {"Zavo_Tactics": {"lineUp": [{{string.Join(',', new int[16])}}], "inst": {"formationid": 0, {{instruction}} } } }
+            {"Zavo_Tactics": {
+                "lineUp": [{{string.Join(',', new int[16])}}], "inst": {"formationid": {{formation}}, {{instruction}} }
+            } }
             """,
     };
 }

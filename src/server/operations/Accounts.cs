@@ -7,7 +7,7 @@ namespace Server;
 public static class Accounts
 {
     private const int ShortestName = 3, LongestName = 18;
-    private const int LineUpLength = 16, LastFormation = 7;
+    private const int LineUpLength = 16;
     private const int LongestText = 100_000;
 
     /// <summary>Joins parts of an emoji, and letters in some scripts. No other of its kind has a place in a name.</summary>
@@ -156,7 +156,7 @@ public static class Accounts
         var fields = new Fields(tactics);
         int[] lineUp = fields.Numbers("lineUp", LineUpLength);
         int formation = new Fields(fields.Record("inst")).Number("formationid");
-        if (lineUp.Length != LineUpLength || formation is < 0 or > LastFormation)
+        if (lineUp.Length != LineUpLength || !Positions.IsFormation(formation))
             throw new Refusal("These tactics can't be read.", Refusal.Unreadable);
         Account account = call.Account;
         HashSet<int> placed = [];

@@ -55,6 +55,8 @@ public static class Positions
     /// <summary>Only these have an effect in a match.</summary>
     private static readonly int[] ActiveAbilities = [1, 2, 3, 5, 6, 8, 9, 12, 13, 15, 18, 23];
 
+    public static bool IsFormation(int number) => number >= 0 && number < Formations.Length;
+
     /// <summary>The positions of a line-up's sixteen slots.</summary>
     public static int[] LineUp(int formation) =>
         [.. $"{Formations[formation]} {Bench}".Split(' ').Select(name => ShortNames[name])];
