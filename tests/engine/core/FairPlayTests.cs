@@ -53,7 +53,7 @@ public class FairPlayTests
     [InlineData(-1, -2)]
     public void An_ability_shot_goes_to_the_side_that_was_meant(int end, float side)
     {
-        var game = new PlayedMatch();
+        var game = new StandingMatch();
         cPlayer shooter = (end > 0 ? game.Attackers : game.Defenders).teamPos[9];
         var aim = new v3d(45 * end, side, 1);
         float Mean(Func<cPlayer, v3d, SwipeKickShoot.ShotData> shoot) =>
@@ -68,7 +68,7 @@ public class FairPlayTests
     [InlineData(false, -0.2f)]
     public void A_good_pass_raises_confidence_and_a_bad_one_lowers_it(bool arrived, float change)
     {
-        cPlayer passer = new PlayedMatch().Attackers.teamPos[7];
+        cPlayer passer = new StandingMatch().Attackers.teamPos[7];
         float before = passer.confidence.get(0.001f);
         passer.form.AddWinOrLoss(passer.type, arrived, cConfidenceConstants.pass, cFormConstants.pass);
         Assert.Equal(before + change, passer.confidence.get(0.001f), 0.01f);
@@ -77,7 +77,7 @@ public class FairPlayTests
     [Fact]
     public void Instructions_count_as_changed_by_their_values()
     {
-        cSquad squad = new PlayedMatch().Match.squads[TeamID.HOME];
+        cSquad squad = new StandingMatch().Match.squads[TeamID.HOME];
         cTactics.Instructions current = new(), wanted = new();
         Assert.Equal(-1, squad.getChangesFromInstructionData(current, wanted));
 
@@ -89,7 +89,7 @@ public class FairPlayTests
     [Fact]
     public void A_wall_that_is_built_again_holds_each_man_once()
     {
-        var game = new PlayedMatch();
+        var game = new StandingMatch();
         List<int>? wall = null;
         game.Defenders.buildWall(new v3d(25, 3, 0), ref wall, cTeam.freeKickTypes.DIRECT);
         List<int> saved = wall!;
@@ -100,10 +100,10 @@ public class FairPlayTests
     [Fact]
     public void A_pass_out_of_a_fifty_fifty_leaves_at_the_pace_of_a_pass()
     {
-        var game = new PlayedMatch();
+        var game = new StandingMatch();
         (cPlayer ours, cPlayer theirs) = (game.Match.UserTeam.teamPos[7], game.Match.UserTeam.otherTeam.teamPos[7]);
         ours.team.isBot = false;
-        PlayedMatch.Place(ours, 0, 0);
+        StandingMatch.Place(ours, 0, 0);
         game.PutBall(0, 0);
         var pass = new MatchInputPass(game.Match.time, ours, new() { target = new v3d(10, 0, 0), power = 1 }, playerNum: -1);
 
@@ -115,13 +115,13 @@ public class FairPlayTests
     [Fact]
     public void A_shot_out_of_a_fifty_fifty_before_the_empty_goal_scores()
     {
-        var game = new PlayedMatch();
+        var game = new StandingMatch();
         cPlayer ours = game.Match.UserTeam.teamPos[9], theirs = ours.team.otherTeam.teamPos[4];
         ours.team.isBot = false;
         float end = ours.team.goalDirection;
-        PlayedMatch.Place(ours, 41 * end, 0);
-        PlayedMatch.Place(theirs, 40 * end, 1);
-        PlayedMatch.Place(ours.team.otherTeam.teamPos[1], 0, 30);
+        StandingMatch.Place(ours, 41 * end, 0);
+        StandingMatch.Place(theirs, 40 * end, 1);
+        StandingMatch.Place(ours.team.otherTeam.teamPos[1], 0, 30);
         game.PutBall(41 * end, 0);
         (game.Match.playerOnBall, game.Match.teamVal) = (ours.playerNum, ours.team.homeAway);
         var shot = new MatchInputShoot(game.Match.time, ours, new())
@@ -138,11 +138,11 @@ public class FairPlayTests
     [Fact]
     public void An_acrobat_who_wins_a_fifty_fifty_passes_to_his_man_and_not_where_the_stick_points()
     {
-        var game = new PlayedMatch();
+        var game = new StandingMatch();
         cPlayer ours = game.Match.UserTeam.teamPos[7], receiver = game.Match.UserTeam.teamPos[9];
         ours.team.isBot = false;
-        PlayedMatch.Place(ours, 0, 0);
-        PlayedMatch.Place(receiver, 0, 12);
+        StandingMatch.Place(ours, 0, 0);
+        StandingMatch.Place(receiver, 0, 12);
         game.PutBall(0, 0);
         var pass = new MatchInputPass(game.Match.time, ours, new() { power = 0.1f }, receiver.playerNum)
         {

@@ -13,7 +13,7 @@ public sealed class ComputerMatchTests : IDisposable
         var seen = new HashSet<(TeamID, string)>();
         for (int seed = 1; seed <= 4; seed++)
         {
-            var game = new PlayedMatch(seed);
+            var game = new StandingMatch(seed);
             int last = -1;
             while (game.Runner.Time < 200 && !game.Runner.IsOver)
             {

@@ -2,7 +2,7 @@ namespace Engine.Tests.TeamPlay;
 
 public class DuelTests
 {
-    private readonly PlayedMatch game = new();
+    private readonly StandingMatch game = new();
 
     [Theory]
     [InlineData(false, false, 0.5f, 0.5f, 0.5f)]
@@ -25,10 +25,10 @@ public class DuelTests
     public void Who_closes_a_man_down_stands_between_him_and_the_goal(float presentX, float behindX, int chosen)
     {
         cPlayer target = game.Attackers.teamPos[9];
-        PlayedMatch.Place(target, 10, 0);
-        PlayedMatch.Place(game.Defenders.teamPos[4], 22, 0);
-        PlayedMatch.Place(game.Defenders.teamPos[5], presentX, 0);
-        PlayedMatch.Place(game.Defenders.teamPos[6], behindX, 0);
+        StandingMatch.Place(target, 10, 0);
+        StandingMatch.Place(game.Defenders.teamPos[4], 22, 0);
+        StandingMatch.Place(game.Defenders.teamPos[5], presentX, 0);
+        StandingMatch.Place(game.Defenders.teamPos[6], behindX, 0);
         Assert.Equal(game.Defenders.teamPos[chosen],
             PlayerRundownHelpers.ChoosePlayerToRunDownTarget(target, new v3d(14, 0, 0), game.Defenders.teamPos[5]));
     }
@@ -41,7 +41,7 @@ public class DuelTests
     public void A_keeper_holds_what_he_can(float speed, float distance, bool holds)
     {
         cPlayer keeper = game.Defenders.teamPos[1];
-        PlayedMatch.Place(keeper, 44, 0);
+        StandingMatch.Place(keeper, 44, 0);
         game.Match.teamVal = game.Defenders.homeAway;
         game.Match.playerOnBall = keeper.playerNum;
         game.Match.engineStateVal = engineStates.KEEPER_MAKING_SAVE;
@@ -62,8 +62,8 @@ public class DuelTests
     {
         cPlayer dribbler = game.Attackers.teamPos[9];
         dribbler.preferredFoot = foot;
-        PlayedMatch.Place(dribbler, 5, 0);
-        PlayedMatch.Place(game.Defenders.teamPos[4], 7, opponentOffset);
+        StandingMatch.Place(dribbler, 5, 0);
+        StandingMatch.Place(game.Defenders.teamPos[4], 7, opponentOffset);
         float score = 0;
         v3d way = ModularMatchSections.findBestDribble_Qev(dribbler, ref score, false, 0);
         Assert.Equal((0, side), (MathF.Round(way.vx), MathF.Round(way.vy)));
@@ -76,7 +76,7 @@ public class DuelTests
         ModularMatchSections.CanUseDribbleBoost = false;
         Qev_SpecialAbilitiesData.InDribbleBoost = true;
         cPlayer.qevDefensive = game.Defenders.teamPos[4];
-        var next = new PlayedMatch(8);
+        var next = new StandingMatch(8);
         Assert.True(ModularMatchSections.CanUseDribbleBoost);
         Assert.False(Qev_SpecialAbilitiesData.InDribbleBoost);
         Assert.Null(cPlayer.qevDefensive);

@@ -2,7 +2,7 @@ namespace Engine.Tests.TeamPlay;
 
 public class SideTests
 {
-    private readonly PlayedMatch game = new();
+    private readonly StandingMatch game = new();
 
     [Fact]
     public void Every_further_opponent_at_hand_makes_a_place_more_crowded()
@@ -12,10 +12,10 @@ public class SideTests
         v3d point = new(10, 0, 0);
         Assert.Equal(8, side.GetScaledClosePlayerDistanceQuick(point, 8, 0.5f, -1, true));
 
-        PlayedMatch.Place(side.teamPos[5], 14, 0);
+        StandingMatch.Place(side.teamPos[5], 14, 0);
         Assert.Equal(4, side.GetScaledClosePlayerDistanceQuick(point, 8, 0.5f, -1, true), 4);
 
-        PlayedMatch.Place(side.teamPos[3], 10, 2);
+        StandingMatch.Place(side.teamPos[3], 10, 2);
         Assert.Equal(1.125f, side.GetScaledClosePlayerDistanceQuick(point, 8, 0.5f, -1, true), 4);
         Assert.Equal(4, side.GetScaledClosePlayerDistanceQuick(point, 8, 0.5f, 3, true), 4);
     }
@@ -26,9 +26,9 @@ public class SideTests
     public void Of_the_two_nearest_to_a_spot_the_second_stands_never_beyond_the_limit(int first, int second)
     {
         cTeam side = game.Attackers;
-        PlayedMatch.Place(side.teamPos[first], 0, 0);
-        PlayedMatch.Place(side.teamPos[second], -8, 0);
-        PlayedMatch.Place(side.teamPos[7], 3, 0);
+        StandingMatch.Place(side.teamPos[first], 0, 0);
+        StandingMatch.Place(side.teamPos[second], -8, 0);
+        StandingMatch.Place(side.teamPos[7], 3, 0);
         Assert.Equal([side.teamPos[first].playerNum, side.teamPos[second].playerNum],
             side.getClosestPlayers(v3d.zero, null, null, null, -2));
     }
@@ -41,7 +41,7 @@ public class SideTests
     public void Offside_begins_behind_the_last_two_defenders_or_the_ball(float deepest, float second, float ball, float line)
     {
         foreach (var (position, player) in game.Defenders.teamPos)
-            PlayedMatch.Place(player, position switch { 1 => deepest, 2 => second, _ => -20 }, 0);
+            StandingMatch.Place(player, position switch { 1 => deepest, 2 => second, _ => -20 }, 0);
         game.PutBall(ball, 0);
         Assert.Equal(line, game.Defenders.findOffsideLine(0, 0), 3);
     }
@@ -127,7 +127,7 @@ public class SideTests
         game.Defenders.inst.pressingid = new cTactics.TacticsOption((byte)pressing);
         game.Defenders.currentStateTactics = null;
         cPlayer attacker = game.Attackers.teamPos[9];
-        PlayedMatch.Place(attacker, upfield, 0);
+        StandingMatch.Place(attacker, upfield, 0);
         Assert.Equal(blocks, game.Defenders.block(attacker, 1) != null);
     }
 }

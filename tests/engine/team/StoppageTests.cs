@@ -2,7 +2,7 @@ namespace Engine.Tests.TeamPlay;
 
 public class StoppageTests
 {
-    private readonly PlayedMatch game = new(3);
+    private readonly StandingMatch game = new(3);
 
     [Theory]
     [InlineData(engineStates.RED_CARD, 10, false)]

@@ -66,7 +66,7 @@ public class UserPlayTests
     {
         cPlayer onBall = PlayUntilUserHasBall();
         x *= match.HomeTeam.goalDirection;
-        PlayedMatch.Place(onBall, x, 0);
+        StandingMatch.Place(onBall, x, 0);
         match.ball.player = null;
         match.ball.kick(new p3d(new v3d(x, 0, 1.9f), v3d.zero, match.time));
         match.plan = new cPlan(subPlan.DRIBBLE);

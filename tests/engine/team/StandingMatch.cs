@@ -1,12 +1,12 @@
 namespace Engine.Tests.TeamPlay;
 
 /// <summary>A match of two computer sides that stands before its kick-off, with players to put where a test wants them.</summary>
-internal sealed class PlayedMatch
+internal sealed class StandingMatch
 {
     public readonly HeadlessMatch Runner;
     public readonly cMatch Match;
 
-    public PlayedMatch(int seed = 7)
+    public StandingMatch(int seed = 7)
     {
         FixtureInformation fixture = FixtureMaker.Make(seed);
         HeadlessHost.Host(fixture);
