@@ -9,8 +9,6 @@ public static class SoundMixer
     private static readonly Lock door = new();
     private static readonly List<Voice> voices = [];
 
-    private const float VolumeStep = 1f / 600;
-
     /// <summary>After this the device has gone. All sounds since would start at once when it comes back.</summary>
     private const float LongestGapSeconds = 1;
 
@@ -40,7 +38,7 @@ public static class SoundMixer
         for (int i = 0; i < target.Length; i++)
         {
             if (i % 2 == 0)
-                heard += Math.Clamp(wanted - heard, -VolumeStep, VolumeStep);
+                heard += Math.Clamp(wanted - heard, -Voice.VolumeStep, Voice.VolumeStep);
             // Many loud sounds at once are bent under the limit instead of being cut off.
             float sample = target[i] * heard;
             target[i] = MathF.Abs(sample) < 0.5f ? sample : MathF.CopySign(1 - 0.25f / MathF.Abs(sample), sample);

@@ -3,7 +3,7 @@ namespace Platform;
 /// <summary>One clip being played. Changes of volume are led over a short time, so that they don't click.</summary>
 internal sealed class Voice
 {
-    private const float VolumeStep = 1f / 600;
+    public const float VolumeStep = 1f / 600;
 
     /// <summary>How much of each side's own sound the other ear hears, in a sound from all around.</summary>
     private const float OwnSide = 0.95f, OtherSide = 0.31f;

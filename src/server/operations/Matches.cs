@@ -97,14 +97,14 @@ public static class Matches
     }
 
     /// <summary>A result that can't have happened is refused.</summary>
-    internal static Dictionary<int, MatchStatistics> ReadPlayers(OpenMatch match, JObject home, int scored, int conceded)
+    internal static Dictionary<int, MatchStatistics> ReadPlayers(OpenMatch match, JObject side, int scored, int conceded)
     {
         Dictionary<int, MatchStatistics> players;
         Dictionary<int, float> ratings;
         try
         {
-            players = home["players"]?.ToObject<Dictionary<int, MatchStatistics>>() ?? [];
-            ratings = home["ratings"]?.ToObject<Dictionary<int, float>>() ?? [];
+            players = side["players"]?.ToObject<Dictionary<int, MatchStatistics>>() ?? [];
+            ratings = side["ratings"]?.ToObject<Dictionary<int, float>>() ?? [];
         }
         catch (Exception unreadable) when (unreadable is JsonException or OverflowException or ArgumentException)
         {

@@ -97,7 +97,6 @@ public class DropDown : Control
                 }.As(out Panel panel),
             ],
         };
-        list.Padding = 0;
         AddChild(list);
         list.Margin = (-Padding.Left, -Padding.Top, -Padding.Right, -Padding.Bottom);
         panel.Opacity = 0;
