@@ -142,6 +142,23 @@ public class ProgressionTests
     }
 
     [Theory]
+    [InlineData(1, 0, 10_400)]
+    [InlineData(1, 10_399, 20_799)]
+    [InlineData(4, 46_100, 67_900)]
+    [InlineData(49, 1_999_999, 2_064_599)]
+    public void A_bought_level_keeps_the_points_earned_towards_it(int level, long xp, long xpThen)
+    {
+        using var server = new RunningServer();
+        Player player = server.NewPlayer();
+        server.Change(account => (account.Credits, account.SeasonPass) = (40, new SeasonPassRecord { Level = level, XP = xp }));
+
+        JObject reply = player.Do("ZavoBuyNonIapItems", new { productID = 1102, purchaseType = 0, shownLevel = level });
+
+        foreach (JToken pass in (JToken[])[reply.SelectToken("$..Zavo_BattlePass")!, player.Account["Zavo_BattlePass"]!])
+            Assert.Equal((level + 1, xpThen), ((int)pass["Level"]!, (long)pass["XP"]!));
+    }
+
+    [Theory]
     [InlineData(true, 2_049_999, 0)]
     [InlineData(true, 2_050_000, 1)]
     [InlineData(true, 2_100_000, 2)]

@@ -22,7 +22,7 @@ public static class SeasonPass
         SeasonPassRecord pass = call.Account.SeasonPass;
         if (pass.Level >= TopLevel)
             throw new Refusal("The season pass is at its top level.");
-        AddExperience(call, (int)(call.World.SeasonPass[pass.Level + 1].Total - pass.XP));
+        AddExperience(call, call.World.SeasonPass[pass.Level + 1].Xp);
     }
 
     /// <summary>

@@ -70,6 +70,8 @@ public sealed class PassScene : ClubScene
             Buy(driver, "RankUpButton", static () => Zavoaccount.battlePassData.Level == 5);
             driver.Expect(In(driver, "RewardContainer5", "RankUpButton").IsActive && Stored().Credits == 560,
                 "the button moves on");
+            driver.Expect(driver.Read("XPText") == $"300/{StaticData.BattlePassData![6].XPRequired}",
+                "the points already earned remain");
         });
         Step("buy another, and leave before it has come", static driver =>
         {
