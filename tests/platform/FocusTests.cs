@@ -270,6 +270,19 @@ public class FocusTests : Fresh
         Assert.DoesNotContain("page", told);
     }
 
+    [Fact]
+    public void What_is_modal_again_in_the_same_frame_takes_the_keys_anew()
+    {
+        Button page = Named("page");
+        Show(page);
+        Widget pause = Show(new Column { IsModal = true, Content = [Named("resume")] });
+        pause.IsModal = false;
+        page.Focus();
+        pause.IsModal = true;
+        driver.Press(Key.Enter);
+        Assert.DoesNotContain("page", told);
+    }
+
     /// <summary>Whoever walks about a page has not asked for it, so the key was for the page.</summary>
     [Theory]
     [InlineData(Key.Enter)]

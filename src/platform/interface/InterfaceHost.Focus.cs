@@ -14,7 +14,8 @@ public static partial class InterfaceHost
     /// <summary>What had the focus, the last one last, so that a page that comes back has it where it was.</summary>
     private static readonly List<Widget> remembered = [];
 
-    private static Widget? modal, modalSeenByKeys, offered;
+    private static Widget? modal, offered;
+    private static bool modalChanged;
     private static double focusedAt, offeredAt;
 
     public static Widget? Focused { get; private set; }
@@ -111,9 +112,10 @@ public static partial class InterfaceHost
     /// <summary>What a dialog or a pause has come to lie over no longer hears them.</summary>
     private static void TakeKeysFromBelow()
     {
-        if (FindModal() == modalSeenByKeys)
+        FindModal();
+        if (!modalChanged)
             return;
-        modalSeenByKeys = modal;
+        modalChanged = false;
         if (modal != null && Focused != null && !IsOpenToKeys(Focused))
             SetFocus(null);
     }
@@ -228,7 +230,11 @@ public static partial class InterfaceHost
         if (!modalNeeded)
             return modal;
         modalNeeded = false;
-        return modal = TopmostModal();
+        Widget? before = modal;
+        modal = TopmostModal();
+        // The keys look at it later, and by then it may be the same again.
+        modalChanged |= modal != before;
+        return modal;
     }
 
     private static Widget? TopmostModal()
