@@ -104,7 +104,7 @@ public sealed class MatchTutorialController : Component
             EndTutorial();
             return;
         }
-        if (nodeSelection.Find(node => node.seen || node.TutorialNodeCondition.Condition(Scene, player)) is not { } next)
+        if (FindNext(player) is not { } next)
             return;
         if (next.seen)
             nodeSelection.Remove(next);
@@ -124,6 +124,16 @@ public sealed class MatchTutorialController : Component
             Rect area = target.AreaOnCanvas;
             (circle.Offset, circle.Width, circle.Height, circle.Opacity) = (area.Position, area.Width, area.Height, opacity);
         }
+    }
+
+    private TutorialNode? FindNext(cPlayer player)
+    {
+        foreach (TutorialNode node in nodeSelection)
+        {
+            if (node.seen || node.TutorialNodeCondition.Condition(Scene, player))
+                return node;
+        }
+        return null;
     }
 
     private IEnumerable<Wait> ShowPopUp(TutorialNode node)
