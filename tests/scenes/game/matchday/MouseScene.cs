@@ -86,23 +86,21 @@ public sealed class MouseScene : TestScene
     {
         AnalogInputButton button = Hands.Controls.DefensiveButtons()[1];
         cPlayer keeper = Match.HomeTeam.teamPos[1];
-        for (float way = 0; way < 2;)
+        for (float beside = 0; beside < 0.5f;)
         {
             Await(driver, "an attack",
                 () => Match is { teamVal: TeamID.AWAY, nextTeamInPlay: TeamID.AWAY, action: actions.DRIBBLE or actions.CONTROL }
                 && Match.ball.getPositionAbs(Scene.time).vx * Ahead < AnalogInputButtonKeeperCharge.activateThresholdX);
             driver.Step(2);
-            v3d from = keeper.GetPositionAbs(Scene.time);
             if (!button.Interactable || !button.Object.IsActive)
                 continue;
+            // Keepers also come out by themselves, and the match is reckoned further ahead than this.
+            v3d unsent = keeper.GetPositionAbs(Scene.time + 1);
             Vector2 at = InterfaceHost.ToPixels(button.uiButton.AreaOnCanvas.Centre);
             Input.Feed(new InputEvent(InputKind.PointerMove, at));
             Input.Feed(new InputEvent(InputKind.PointerDown, at));
-            driver.Step();
-            // Keepers also come out by themselves.
-            bool isSent = AnalogInputButtonKeeperCharge.IsHoldingKeeperCharge;
             driver.Wait(1);
-            way = isSent ? v3d.distXY(from, keeper.GetPositionAbs(Scene.time)) : 0;
+            beside = v3d.distXY(unsent, keeper.GetPositionAbs(Scene.time));
             Input.Feed(new InputEvent(InputKind.PointerUp, at));
             driver.Step();
         }
