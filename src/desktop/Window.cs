@@ -144,7 +144,8 @@ public sealed class Window : IDisposable
             Raylib.SetTargetFPS(frameRate = wantedRate);
         WindowInput.Feed();
         bool wasAway = !Application.HasFocus;
-        Application.SetFocus(!HasSlept() && Raylib.IsWindowFocused());
+        // A scene's steps are gone through whoever has the keyboard.
+        Application.SetFocus(!HasSlept() && (options.RunsSteps || Raylib.IsWindowFocused()));
         if (wasAway && Application.HasFocus)
             sound?.Open();
         if (Application.KeepsScreenAwake)
