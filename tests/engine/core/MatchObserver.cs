@@ -118,8 +118,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
         if (isUnderWay && current != flight)
             WatchKick(current);
         // Whoever takes the ball up has it in his hands at once. Another is brought when one has flown into the stands.
-        bool isTakenUp = current.player != null && current.player != flight?.player;
-        if (isUnderWay && !isTakenUp && !BallColliders.IsBeyondBoards(ball) && !(v3d.length(step) <= FastestBall * FrameSeconds))
+        float furthest = current.player is { } taker && taker != flight?.player ? ReachOf(taker) : FastestBall * FrameSeconds;
+        if (isUnderWay && !BallColliders.IsBeyondBoards(ball) && !(v3d.length(step) <= furthest))
             Note(Fault.BallJumps, null, $"from {ball} to {place}");
         Lasting(Fault.BallRests, match, IsInPlay && v3d.length(step) < Resting * FrameSeconds,
             LongestRestInPlay, () => $"at {place}");
@@ -127,6 +127,8 @@ internal sealed class MatchObserver(HeadlessMatch game)
         WatchRestart();
         (ball, flight) = (place, current);
     }
+
+    private static float ReachOf(cPlayer player) => player.teamPos == 1 ? KeepersReach : Reach;
 
     /// <summary>A new flight goes on from the old one's place, and on another way only from somebody's foot or hands.</summary>
     private void WatchKick(p3d kick)
@@ -141,8 +143,7 @@ internal sealed class MatchObserver(HeadlessMatch game)
             || v3d.distXY(match.ball.getVelocityAbs(MathF.BitDecrement(kick.t)), kick.kickVelocity) > 2;
         if (!changes || state is engineStates.HITTING_POST or engineStates.GOAL or engineStates.OUT_OF_PLAY)
             return;
-        float Gap(cPlayer player) =>
-            v3d.distXY(player.GetPositionAbs(kick.t), from) - (player.teamPos == 1 ? KeepersReach : Reach);
+        float Gap(cPlayer player) => v3d.distXY(player.GetPositionAbs(kick.t), from) - ReachOf(player);
         cPlayer nearest = kick.player ?? places.Keys.OfType<cPlayer>().MinBy(Gap)!;
         if (Gap(nearest) > 0)
             Note(Fault.BallLeavesAlone, nearest, $"is {v3d.distXY(nearest.GetPositionAbs(kick.t), from):F1} m from {from}");
