@@ -12,7 +12,7 @@ internal sealed class InstructionStep
     private readonly ESI info;
     private readonly bool isHalfTime;
 
-    /// <summary>Who comes on, goes off or changes places.</summary>
+    /// <summary>Who comes on, goes off or changes places. Everybody else has stood still since play stopped.</summary>
     private readonly List<int> involved = [];
 
     private float seconds = InstructionSeconds;
@@ -94,7 +94,7 @@ internal sealed class InstructionStep
         info.Remove("request");
     }
 
-    /// <summary>Those involved and the whole other side stand when their runs end; the rest of this side plays on.</summary>
+    /// <summary>Whoever had a way to go stands where it ends. The other side stands already.</summary>
     private void EndRunsStanding()
     {
         foreach ((int number, cPlayer player) in team.players)
