@@ -1,3 +1,4 @@
+using System.Globalization;
 using Desktop;
 using Platform;
 
@@ -18,6 +19,9 @@ if (options == null)
 if (options.Seed is { } seed)
     Chance.Seed(seed);
 Zavo.Machine.Current = Zavo.Machine.Find();
+// Logs and figures are compared, and a seed that they name is typed in again, perhaps on another system.
+if (options.Headless || options.Command is "server" or "host")
+    CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 // The figures of a match without a window are no mere message.
 if (!options.Headless)
     Console.SetOut(new MessageWriter(Console.Out));

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Globalization;
 using ME;
 using Newtonsoft.Json;
 
@@ -47,7 +46,7 @@ internal static class MatchSeries
     private static int PlayInChild(int seed, int count, ConcurrentBag<MatchReport> reports)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!,
-            ["match", "--headless", "--json", "--seed", seed.ToString(CultureInfo.InvariantCulture), "--count", $"{count}"])
+            ["match", "--headless", "--json", "--seed", $"{seed}", "--count", $"{count}"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
