@@ -86,6 +86,7 @@ public static partial class ActionInterpreterHelpers
     internal static void AddKickSound(float time, float volume) =>
         AudioManager.Instance?.AddSound(time, AudioManager.eSound.KickBall, volume, 1 + Chance.Range(-0.07f, 0.07f), false);
 
+    /// <summary>Rounds otherwise than Headings.Facing; with that one, clips would lie a hair's breadth elsewhere.</summary>
     internal static Quaternion Heading(float degrees) =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
 
