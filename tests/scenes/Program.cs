@@ -1,3 +1,4 @@
+using System.Globalization;
 using Desktop;
 using Platform;
 
@@ -29,6 +30,8 @@ switch (options.Command)
             own?.Delete(recursive: true);
         }
     case "bench":
+        // Its figures are compared, and a seed that it names is typed in again, perhaps on another system.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         return Bench.Run(options);
     default:
         Console.Error.WriteLine($"There is no scene \"{options.Argument}\"; ./play scenes lists them.");
