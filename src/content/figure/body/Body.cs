@@ -1,6 +1,7 @@
 using System.Numerics;
 using Platform;
 using static Content.Forms;
+using static Content.Shaping;
 using static Content.Garments;
 using static Content.Limbs;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using static Content.Forms;
+using static Content.Shaping;
 using static Content.HeadForm;
 
 namespace Content;

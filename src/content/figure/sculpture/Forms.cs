@@ -42,11 +42,8 @@ internal static class Forms
     /// <summary>What is in both, with the edge rounded over a width.</summary>
     public static float Within(float a, float b, float width) => -Blend(-a, -b, width);
 
-    /// <summary>From 0 at one value smoothly to 1 at another, which may be the smaller.</summary>
-    public static float Rise(float from, float to, float value) => Shaping.Rise(from, to, value);
-
     /// <summary>1 at no distance, and 0 from a width on.</summary>
-    public static float Bump(float distance, float width) => Rise(width, 0, MathF.Abs(distance));
+    public static float Bump(float distance, float width) => Shaping.Rise(width, 0, MathF.Abs(distance));
 
     /// <summary>The same place on the right side, for what is alike on both.</summary>
     public static Vector3 Right(Vector3 at) => at with { X = MathF.Abs(at.X) };
