@@ -139,6 +139,11 @@ public sealed partial class TextTests : Fresh
     [InlineData("es_ES", "Se van {Y} y {X}", "Iwarsson", "Se van {Y} e Iwarsson")]
     [InlineData("es_ES", "Se van {Y} y {X}", "Yilmazer", "Se van {Y} y Yilmazer")]
     [InlineData("es_ES", "Se van {Y} y {X}", "Hierro", "Se van {Y} y Hierro")]
+    [InlineData("es_ES", "El {X} ataca. ¡Gol del {X}!", "Los Pibes", "Los Pibes ataca. ¡Gol de Los Pibes!")]
+    [InlineData("es_ES", "Al {X} le gusta el {X}", "Elche", "Al Elche le gusta el Elche")]
+    [InlineData("pt_BR", "O {X} ataca. Gol do {X}!", "Os Brabos", "Os Brabos ataca. Gol de Os Brabos!")]
+    [InlineData("pt_BR", "Gols pelo {X}, ao {X}, no {X}", "A Coruña", "Gols por A Coruña, a A Coruña, em A Coruña")]
+    [InlineData("pt_BR", "O {X} ataca. Gol do {X}!", "AS Roma", "O AS Roma ataca. Gol do AS Roma!")]
     [InlineData("en_EN", "The head of {X}", "Ulver", "The head of Ulver")]
     public void The_word_before_a_name_suits_it(string language, string text, string name, string filled)
     {
