@@ -74,7 +74,7 @@ public sealed class PlayerScorePopup : HudComponent
         int goals = Math.Max(1, stats?.scorerInfo.ElementAtOrDefault(playerNumber)?.Count ?? 0);
         goalInfo.Value = playerScoredData != null && Account.GetPlayer(playerScoredData.PlayerID) is { } owned
             && (int)scorerTeam == Hub.GetUserTeamID()
-            ? Translation.WithNumber("goals-scored-match-text", goals + owned.GoalsScored).Replace("{Club}", scoreTeamName)
+            ? Writing.Fill(Translation.WithNumber("goals-scored-match-text", goals + owned.GoalsScored), "Club", scoreTeamName)
             : Translation.WithNumber("zavo-goals-this-match", goals);
     }
 
