@@ -118,6 +118,14 @@ public sealed partial class TextTests : Fresh
     [InlineData("Harrowby City", "HAR")]
     [InlineData("VfB Ostheim", "VFB")]
     [InlineData("Au", "AU")]
+    [InlineData("", "")]
+    [InlineData("FC Metz", "FC ")]
+    [InlineData("Kırşehir", "KIR")]
+    [InlineData("Roßlau", "ROS")]
+    [InlineData("สุโขทัย", "สุโข")]
+    [InlineData("พะเยา", "พะ")]
+    [InlineData("เเเเเ", "เ")]
+    [InlineData("🇹🇷 Kırşehir", "🇹🇷 K")]
     public void A_club_is_known_by_its_first_three_letters(string name, string letters) =>
         Assert.Equal(letters, MatchDayUIScoreBoard.Abbreviate(name));
 

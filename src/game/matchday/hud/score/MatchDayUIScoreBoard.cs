@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zavo;
 
 /// <summary>Both clubs and the score. It counts the goals that were seen, so it is never ahead of the picture.</summary>
@@ -28,7 +30,18 @@ public sealed class MatchDayUIScoreBoard : HudComponent
         ? cMatch.instance.teams[side].goalDirection < 0
         : side == TeamID.HOME;
 
-    public static string Abbreviate(string name) => name[..Math.Min(name.Length, Letters)].ToUpperInvariant();
+    /// <summary>Whole letters with their marks. A Thai vowel that is written before its letter doesn't stay without it.</summary>
+    public static string Abbreviate(string name)
+    {
+        string capitals = Writing.InCapitals(name);
+        int[] starts = StringInfo.ParseCombiningCharacters(capitals);
+        if (starts.Length <= Letters)
+            return capitals;
+        int end = starts[Letters];
+        while (end > 1 && capitals[end - 1] is >= 'เ' and <= 'ไ')
+            end--;
+        return capitals[..end];
+    }
 
     public Widget Build(Widget clock)
     {
