@@ -18,6 +18,22 @@ public class CardTests : OwnedClub
         Assert.Equal(shown + 1, card.GetAdjustedRatingWithTraining());
     }
 
+    [Theory]
+    [InlineData("TOPRAKÇI")]
+    [InlineData("toprakci")]
+    [InlineData("GÖRKEM")]
+    [InlineData("ronnevik")]
+    [InlineData("สมชย")]
+    public void A_player_is_found_however_his_name_is_typed(string typed)
+    {
+        Player[] squad =
+        [
+            new(Know(1, surname: "Toprakçı", forename: "Görkem")), new(Know(2, surname: "Rønnevik")),
+            new(Know(4, surname: "สมชัย")), Own(3),
+        ];
+        Assert.Single(AdvancedSearchModal.SearchByName([.. squad], typed));
+    }
+
     [Fact]
     public void Unknown_footballer_has_a_placeholder()
     {

@@ -96,12 +96,34 @@ public sealed partial class TextTests : Fresh
     [InlineData("de_DE", "afrika", "African names for all")]
     [InlineData("de_DE", "Griechische", "Greek names for all")]
     [InlineData("th_TH", "ชื่อไทย", "Thai names for all")]
+    [InlineData("tr_TR", "ingiliz", "English names for all")]
+    [InlineData("fr_FR", "francais", "French names for all")]
+    [InlineData("de_DE", "weltreise", "A grand tour")]
+    [InlineData("fr_FR", "noms", "names")]
+    [InlineData("de_DE", "original", "original")]
     [InlineData("en_EN", "names", "names")]
     [InlineData("de_DE", "Mine alone", "Mine alone")]
     public void Data_packs_are_found_by_the_names_that_are_shown(string language, string typed, string sent)
     {
         Speak(language);
         Assert.Equal(sent, SearchDataPackServerCall.InEnglish(typed));
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_data_pack_is_found_by_its_whole_name(string language)
+    {
+        Speak(language);
+        KeyValuePair<string, string>[] packs =
+        [
+            .. from text in Translation.GetServerTexts()
+            where text.Key.EndsWith(" names for all") || text.Key is "Original names" or "A grand tour"
+            select text,
+        ];
+        Assert.Equal(30, packs.Length);
+        Assert.All(packs, static pack => Assert.All(
+            new[] { pack.Value, Writing.InCapitals(pack.Value), Helpers.GetSearchedText(pack.Value) },
+            typed => Assert.Contains(SearchDataPackServerCall.InEnglish(typed), pack.Key, StringComparison.OrdinalIgnoreCase)));
     }
 
     [Theory]

@@ -19,22 +19,25 @@ public sealed class SearchDataPackServerCall : GetDataPacks
     }
 
     /// <summary>
-    /// The server knows only English names. Where the user's words fit several packs, it is asked for the end that their
-    /// English names share, and so finds them all.
+    /// The server knows only English names. Where the user's words fit several packs, it is asked for the longest part that
+    /// their English names share, and so finds them all.
     /// </summary>
     internal static string InEnglish(string words)
     {
+        string typed = Helpers.GetSearchedText(words);
         string[] meant =
         [
             .. from text in Translation.GetServerTexts()
-            where text.Key.EndsWith(OwnPacks, StringComparison.Ordinal) && text.Value != text.Key
-            where text.Value.Contains(words, StringComparison.OrdinalIgnoreCase)
+            where text.Key.EndsWith(OwnPacks, StringComparison.Ordinal) || text.Key is "Original names" or "A grand tour"
+            where Helpers.GetSearchedText(text.Value).Contains(typed, StringComparison.Ordinal)
             select text.Key,
         ];
-        if (meant.Length == 0)
+        // As they are typed, they also find what players have entered.
+        if (meant.All(name => name.Contains(words, StringComparison.OrdinalIgnoreCase)))
             return words;
-        int shared = Enumerable.Range(OwnPacks.Length, meant.Min(static name => name.Length) - OwnPacks.Length + 1)
-            .Last(length => meant.All(name => name.EndsWith(meant[0][^length..], StringComparison.Ordinal)));
-        return meant[0][^shared..].Trim();
+        return Enumerable.Range(0, meant[0].Length)
+            .SelectMany(start => Enumerable.Range(1, meant[0].Length - start).Select(length => meant[0].Substring(start, length)))
+            .Where(part => meant.All(name => name.Contains(part, StringComparison.Ordinal)))
+            .MaxBy(static part => part.Length)!.Trim();
     }
 }

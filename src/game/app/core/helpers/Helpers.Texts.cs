@@ -9,6 +9,10 @@ public static partial class Helpers
 {
     private const int MostDaysWithHours = 9, ShortDayLabelBelow = 11;
 
+    /// <summary>They have no accent to lose, and few keyboards have them.</summary>
+    private static readonly (string Letter, string Typed)[] ownLetters =
+        [("ı", "i"), ("ø", "o"), ("ł", "l"), ("đ", "d"), ("æ", "ae"), ("œ", "oe"), ("þ", "th"), ("ð", "d"), ("ß", "ss")];
+
     public static string GetLocale() => "en-EN";
 
     /// <summary>A whole number with commas between the thousands.</summary>
@@ -54,11 +58,16 @@ public static partial class Helpers
     public static string FormatName(string text) =>
         string.Concat(text.Select(static (letter, index) => index > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));
 
-    /// <summary>Without accents, so that a search finds names however they are typed.</summary>
+    /// <summary>Without accents.</summary>
     public static string GetNormalisedText(string text) =>
         string.Concat(text.Normalize(NormalizationForm.FormD)
                 .Where(static letter => CharUnicodeInfo.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark))
             .Normalize(NormalizationForm.FormC);
+
+    /// <summary>Small and in letters that every keyboard has, so that a search finds names however they are typed.</summary>
+    public static string GetSearchedText(string text) =>
+        ownLetters.Aggregate(
+            GetNormalisedText(text).ToLowerInvariant(), static (words, own) => words.Replace(own.Letter, own.Typed));
 
     /// <summary>The currency as it stands within a sentence, where most languages write it small.</summary>
     public static string CurrencyInSentence(ZavoController.PurchaseTypeZavo type) => type switch
