@@ -82,6 +82,7 @@ public sealed partial class TextTests : Fresh
     [InlineData("it_IT", "Come si gioca?", "controls")]
     [InlineData("tr_TR", "Para nasıl kazanılır?", "money")]
     [InlineData("tr_TR", "Oyuncuları nasıl satarım?", null)]
+    [InlineData("tr_TR", "MAÇ NASIL OYNANIR?", "controls")]
     [InlineData("pt_BR", "Como treino meus jogadores?", "training")]
     [InlineData("ms_MY", "Bagaimana melatih pemain?", "training")]
     [InlineData("th_TH", "ซ้อมนักเตะยังไง", "training")]

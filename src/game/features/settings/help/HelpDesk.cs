@@ -104,7 +104,8 @@ public sealed class HelpDesk
     /// <summary>Vowels above and below a letter belong to a word, as in Thai.</summary>
     private static string[] WordsOf(string text) =>
     [
-        .. Regex.Matches(text.ToLowerInvariant(), @"[\p{L}\p{M}]+").Select(static word => word.Value).Where(IsTelling).Distinct(),
+        .. Regex.Matches(Writing.Culture.TextInfo.ToLower(text), @"[\p{L}\p{M}]+")
+            .Select(static word => word.Value).Where(IsTelling).Distinct(),
     ];
 
     private static bool IsTelling(string word) => word.Length >= ShortestWord;
