@@ -51,6 +51,30 @@ public class WidgetTests : Fresh
     }
 
     [Fact]
+    public void Thai_words_are_taken_whole_and_without_unseen_breaks()
+    {
+        TextField field = Show(new TextField("ทีม เชียงใหม่"));
+        field.Focus();
+        field.Caret = field.Value.Length;
+        driver.Press(Key.LeftControl, Key.Backspace);
+        field.Insert("ไทย\u200Bลีก");
+        Assert.Equal("ทีม ไทยลีก", field.Value);
+        field.Insert(" ⚽\uFE0F");
+        driver.Press(Key.LeftControl, Key.Backspace);
+        Assert.Equal("ทีม ", field.Value);
+    }
+
+    /// <summary>The flag of Wales and a family, whose parts are joined by marks, and a Persian word that needs one.</summary>
+    [Fact]
+    public void Marks_that_shape_a_letter_stay()
+    {
+        const string text = "🏴󠁧󠁢󠁷󠁬󠁳󠁿 👨‍👩‍👧 می\u200Cروم";
+        TextField field = Show(new TextField());
+        field.Insert(text);
+        Assert.Equal(text, field.Value);
+    }
+
+    [Fact]
     public void Choices_tell_only_of_a_real_change()
     {
         Slider slider = new(0, 10, 4, value => told.Add(value)) { IsWhole = true };

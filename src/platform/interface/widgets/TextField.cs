@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Text;
 
@@ -85,7 +86,7 @@ public class TextField : Control
         foreach (Rune typed in text.EnumerateRunes())
         {
             (int start, int end) = Selection;
-            if (Rune.IsControl(typed) || Value.Length - (end - start) + typed.Utf16SequenceLength > MaxLength)
+            if (IsUnseen(typed) || Value.Length - (end - start) + typed.Utf16SequenceLength > MaxLength)
                 continue;
             // An emoji is two characters, and neither may stay alone.
             string kept = string.Concat(typed.ToString().Select(part => Filter?.Invoke(Value, start, part) ?? part));
@@ -288,9 +289,9 @@ public class TextField : Control
         int at = caret;
         bool Ends() => direction > 0 ? at >= Value.Length : at <= 0;
         char Next() => Value[direction > 0 ? at : at - 1];
-        while (!Ends() && !char.IsLetterOrDigit(Next()))
+        while (!Ends() && !IsOfWord(Next()))
             at += direction;
-        while (!Ends() && char.IsLetterOrDigit(Next()))
+        while (!Ends() && IsOfWord(Next()))
             at += direction;
         return at;
     }
@@ -298,13 +299,24 @@ public class TextField : Control
     private void SelectWord()
     {
         int start = caret, end = caret;
-        while (start > 0 && char.IsLetterOrDigit(Value[start - 1]))
+        while (start > 0 && IsOfWord(Value[start - 1]))
             start--;
-        while (end < Value.Length && char.IsLetterOrDigit(Value[end]))
+        while (end < Value.Length && IsOfWord(Value[end]))
             end++;
         mark = start;
         MoveCaret(end, select: true);
     }
+
+    /// <summary>
+    /// Copied texts bring breaks and directions along, as Thai ones do between their words. Marks that shape letters or
+    /// emojis stay.
+    /// </summary>
+    private static bool IsUnseen(Rune typed) => Rune.IsControl(typed) || typed.Value is
+        0xAD or 0x200B or 0x200E or 0x200F or (>= 0x2028 and <= 0x202E) or (>= 0x2060 and <= 0x2069) or 0xFEFF;
+
+    /// <summary>Thai writes vowels above and below its letters. The last marks are those of emojis.</summary>
+    private static bool IsOfWord(char sign) => char.IsLetterOrDigit(sign)
+        || sign < '\uFE00' && char.GetUnicodeCategory(sign) == UnicodeCategory.NonSpacingMark;
 
     private void Blink(bool isOn)
     {

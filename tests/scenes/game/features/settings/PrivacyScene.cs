@@ -90,7 +90,10 @@ public sealed class PrivacyScene : ClubScene
                 "it says what it answers");
             AskSupport(driver, "Ptarmigan");
             string noted = File.ReadAllText(Path.Combine(Folder, LeaveFeedbackModal.FileName));
-            driver.Expect(noted.Contains(Translation.GetText("help-money")) && noted.Contains("Ptarmigan"), "both are noted");
+            // What is typed keeps no unseen breaks.
+            driver.Expect(
+                noted.Contains(Translation.GetText("help-money").Replace("\u200B", "")) && noted.Contains("Ptarmigan"),
+                "both are noted");
             Application.DataFolder = before;
         });
         Step("be asked how one likes the game", static driver =>
