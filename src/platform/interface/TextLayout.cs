@@ -10,8 +10,8 @@ public sealed class TextLayout
 {
     public const char Ellipsis = '…';
 
-    /// <summary>From one baseline to the next, in type sizes.</summary>
-    private const float LineDistance = 1.35f;
+    /// <summary>From one baseline to the next, in type sizes. Thai has marks above other marks, and more below.</summary>
+    private const float LineDistance = 1.35f, ThaiLineDistance = 1.45f;
 
     /// <summary>Halvings of the room; they leave a sixtieth of it.</summary>
     private const int EvenSteps = 6;
@@ -23,7 +23,7 @@ public sealed class TextLayout
 
     private readonly List<TextLine> lines = [];
     private readonly float[] widths;
-    private readonly float hyphen;
+    private readonly float hyphen, lineDistance;
 
     public TextLayout(
         string text, TextStyle style, float room = float.PositiveInfinity, int maxLines = int.MaxValue, bool marks = true)
@@ -31,6 +31,7 @@ public sealed class TextLayout
         text = text.Replace('\t', Indent);
         Text = marks ? MarkedText.Read(text, style.Capitals) : new MarkedText(text, []);
         Style = style;
+        lineDistance = Text.Plain.AsSpan().ContainsAnyInRange('\u0E00', '\u0E7F') ? ThaiLineDistance : LineDistance;
         widths = new float[Text.Plain.Length];
         Typeface.Current.Measure(Text.Plain, style.Weight, style.Figures, widths);
         foreach (ref float width in widths.AsSpan())
@@ -191,7 +192,7 @@ public sealed class TextLayout
         foreach (TextLine line in lines)
             widest = MathF.Max(widest, line.Width);
         Size = new Vector2(
-            widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * LineDistance) * Style.Size);
+            widest, (Typeface.Current.Ascent + Typeface.Current.Descent + (lines.Count - 1) * lineDistance) * Style.Size);
     }
 
     /// <summary>
@@ -250,5 +251,5 @@ public sealed class TextLayout
     }
 
     private void Add(int start, int end, float width, bool isCut) =>
-        lines.Add(new TextLine(start, end, (Typeface.Current.Ascent + lines.Count * LineDistance) * Style.Size, width, isCut));
+        lines.Add(new TextLine(start, end, (Typeface.Current.Ascent + lines.Count * lineDistance) * Style.Size, width, isCut));
 }
