@@ -40,7 +40,7 @@ public sealed partial class AdvancedSearchModal : SearchCriteriaModal
         return players.FindAll(
             card => Plain(card.PlayerData.Surname).Contains(term) || Plain(card.PlayerData.Forename).Contains(term));
 
-        static string Plain(string name) => Helpers.GetSearchedText(Helpers.GetNormalisedText(name));
+        static string Plain(string name) => Helpers.GetSearchedText(name);
     }
 
     protected override void OnCreated()
