@@ -1,6 +1,7 @@
 using Platform;
 using Zavo;
 using static Zavo.CardConstants;
+using static Zavo.ZavoConstants;
 using Modal = Zavo.UIConstants.Modal;
 using Screen = Zavo.UIConstants.Screen;
 
@@ -85,6 +86,22 @@ public sealed class PackTests : MenusTest
         SceneObject marked = Assert.Single(Part("Slots").Children, static slot => slot.Find("Duplicate") != null);
         Assert.Equal(2, marked.GetInChildren<PlayerCardBase>()!.PlayerID);
         Assert.Contains("12,000", marked.Find<Text>("Duplicate/Text")!.Value);
+    }
+
+    [Theory]
+    [InlineData(CosmeticType.Kit, true)]
+    [InlineData(CosmeticType.Stadium_Seat, false)]
+    public void Only_for_what_is_worn_the_way_to_it_is_told(CosmeticType kind, bool isTold)
+    {
+        BeMainThread();
+        ZavoController.Instance.Events.Emit(new ItemReceivedCosmeticModalOpts(kind, 1));
+        Assert.Equal(isTold, Dialogs.GetActiveModal(Modal.ItemReceived)!.FindAnywhere("HowToWear")!.IsActive);
+        Dialogs.CloseAllModal();
+
+        PackAddedData added = isTold ? new() { CosmeticsKits = [1] } : new() { FreeCurrency = 1_500, CosmeticsSeats = [1] };
+        Open(new RewardData { AddedItems = added }, showsPack: false);
+        Skip();
+        Assert.Equal(isTold, Part("HowToWear").IsActive);
     }
 
     [Theory]

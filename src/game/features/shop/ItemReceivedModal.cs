@@ -6,11 +6,23 @@ namespace Zavo;
 public sealed class ItemReceivedModal : BaseModalUI
 {
     private readonly RewardStage stage;
+    private readonly Text howToWear;
     private double secondsLeft = 3;
 
     private ItemReceivedModal(out Widget page) => page = new Widget
     {
-        Content = [new ModalFrame(720) { Content = [new RewardStage(Look.Information, height: 480).As(out stage)] }],
+        Content =
+        [
+            new ModalFrame(720)
+            {
+                Content =
+                [
+                    new RewardStage(Look.Information, height: 480).As(out stage),
+                    SeasonWidgets.Centred("HowToWear", Translation.GetText("received-item-words"), Look.Body, lines: 3)
+                        .As(out howToWear).Hidden(),
+                ],
+            },
+        ],
     };
 
     public static Widget Create() => new ItemReceivedModal(out Widget page) { ModalID = UIConstants.Modal.ItemReceived }.On(page);
@@ -19,8 +31,10 @@ public sealed class ItemReceivedModal : BaseModalUI
     {
         var request = (ItemReceivedCosmeticModalOpts)opts;
         SetModalTitle(Translation.GetText("received-item"));
-        if (request.itemType is CosmeticType.Kit or CosmeticType.Badge or CosmeticType.Nameplate)
-            stage.Show(AddressableData.GetSpriteTypeFromCosmetic(request.itemType), request.itemID);
+        if (request.itemType is not (CosmeticType.Kit or CosmeticType.Badge or CosmeticType.Nameplate))
+            return;
+        stage.Show(AddressableData.GetSpriteTypeFromCosmetic(request.itemType), request.itemID);
+        howToWear.SetActive(true);
     }
 
     protected override void OnUpdate()

@@ -6,7 +6,7 @@ public sealed partial class RewardPackContentsModal
 {
     private readonly StateAnimator animator = new();
     private readonly PlayersOpeningAnimation reveal;
-    private readonly Widget otherRewards, cardArea, summaryPage;
+    private readonly Widget otherRewards, cardArea, summaryPage, howToWear;
     private readonly Image packImage;
     private readonly Sunburst rays;
     private readonly PackFireParticleEffect flames;
@@ -47,6 +47,8 @@ public sealed partial class RewardPackContentsModal
                             ],
                         },
                         new PackSummary { Grow = 1 }.As(out summary),
+                        SeasonWidgets.Centred("HowToWear", Translation.GetText("received-item-words"), Look.Body)
+                            .As(out howToWear).Hidden(),
                         new Text("", Look.BodyStrong with { Colour = Look.Premium }) { Name = "SquadCapWarning", Align = 0.5f }
                             .As(out Text warning),
                     ],

@@ -123,7 +123,10 @@ public sealed partial class RewardPackContentsModal : BaseModalUI
     private void AddCosmetics(CosmeticType kind, List<int> ids)
     {
         foreach (int id in ids)
+        {
             AddReward(GetSpriteTypeFromCosmetic(kind), id, "", "", $"{kind}_{id}:1, ", SoundEffect.PACK_SLOT_FILL);
+            howToWear.SetActive(true);
+        }
     }
 
     /// <param name="name">Of what its picture alone doesn't tell.</param>
