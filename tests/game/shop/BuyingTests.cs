@@ -58,6 +58,21 @@ public sealed class BuyingTests : PlayingTest
             Catalogue.GetProductByExternalID(offer.ExternalIdentifier!)!.metaData!.PlayerID);
     }
 
+    [Fact]
+    public void The_question_speaks_of_the_goods_as_a_sentence_does()
+    {
+        IEnumerable<Product> goods =
+        [
+            .. new[] { "vorn_cash_1", "vorn_seasonpass_levelupgrade", "qev_seasonpass" }.Select(
+                static key => Catalogue.GetProductByExternalID(key)!),
+            .. new[] { "Kit", "Badge", "Nameplate" }.Select(
+                static kind => Catalogue.GetAvailableProductsByName("Cosmetics").First(product => product.Type == kind)),
+        ];
+        Assert.Equal(
+            ["5,000 coins", "the next level", "the premium season pass", "this kit", "this badge", "this nameplate"],
+            goods.Select(static product => new ConfirmShopPurchaseModalOpts(product, null, false).GetProductName()));
+    }
+
     [Theory]
     [InlineData("pack_Gold", Cash, FailureReason.NotEnoughCurrency)]
     [InlineData("pack_Diamond", Credits, FailureReason.NotEnoughCurrency)]

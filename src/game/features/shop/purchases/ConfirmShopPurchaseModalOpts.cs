@@ -77,10 +77,11 @@ public class ConfirmShopPurchaseModalOpts : GenericModalOpts
     /// <summary>As the question speaks of it.</summary>
     public virtual string GetProductName() => (ProductCategory)Product.CategoryID switch
     {
-        ProductCategory.Cash => Helpers.FormatNumberString(Product.Quantity),
-        ProductCategory.Cosmetics when Helpers.GetCosmeticTypeName(Product) is { Length: > 0 } kind => kind,
-        ProductCategory.SeasonPass =>
-            Translation.GetText(Product.Name.Contains("Season Level Upgrade") ? "zavo-rank-up" : "zavo-season-pass-gold"),
+        ProductCategory.Cash => $"{Helpers.FormatNumberString(Product.Quantity)} {Translation.GetText("coins-in-sentence")}",
+        ProductCategory.Cosmetics when Product.CosmeticType is <= ZavoConstants.CosmeticType.Nameplate and var kind =>
+            Translation.GetText($"{kind}-in-question"),
+        ProductCategory.SeasonPass => Translation.GetText(
+            Product.Name.Contains("Season Level Upgrade") ? "season-level-in-question" : "season-pass-in-question"),
         ProductCategory.Player => Writing.InCapitals(Product.Name),
         _ => Writing.InCapitals(Translation.GetServerText(Product.Name)),
     };

@@ -119,7 +119,7 @@ public sealed class ShopScene : ClubScene
             driver.Expect(ModalController.Instance.ActiveModals is [Modal.Generic], "one question is asked");
             string question = driver.Read("ContentText");
             driver.Expect(
-                question.Contains(Translation.GetText("zavo-kit")) && question.Contains($"{tile.Cost}"),
+                question.Contains(Translation.GetText("Kit-in-question")) && question.Contains($"{tile.Cost}"),
                 "it says what and for how much");
         });
         Step("say yes twice, and press the kit again", driver =>
