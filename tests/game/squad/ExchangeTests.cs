@@ -1,3 +1,4 @@
+using Platform;
 using Zavo;
 using static Zavo.CardConstants;
 
@@ -33,6 +34,20 @@ public sealed class ExchangeTests : MenusTest
         StaticData.ExchangeFeatureUnlocks = new() { [Account.ClubLevel] = new() { FeatureObject = new ExchangeFeature() } };
         Squad(cards, silver: 5);
         Assert.Equal(state, GeneralPlayerExchangeScreen.GetState(PlayerCardType.Silver));
+    }
+
+    [Theory]
+    [InlineData(20, 6, "zavo-player-exchange-not-enough-players")]
+    [InlineData(30, 5, "zavo-not-enough-players")]
+    public void A_page_that_is_closed_says_what_is_missing(int cards, int silver, string reason)
+    {
+        Squad(cards, silver);
+        BeMainThread();
+        PlayerExchangeScreen.Open(silverForGreen);
+        Step(5);
+        Assert.Equal(Translation.GetText(reason),
+            ui.ScreensDict[UIConstants.Screen.PlayerExchange].Find("InnerContainer/SelectCardsContainer")!
+                .Find<Text>("HeaderTextBlue")!.Value);
     }
 
     [Theory]

@@ -179,7 +179,9 @@ public sealed partial class PlayerExchangeScreen : BaseScreenUI
         averageRating.Colour = isOpen ? Colour.White : new Colour(1, 0, 0);
         averageRating.Value = isOpen
             ? Translation.WithNumber("zavo-average-ratings-selected-players", ExchangeRules.AverageRating(picked))
-            : Translation.GetText("zavo-player-exchange-not-enough-players");
+            : Translation.GetText(ExchangeRules.LeavesRoomToChoose(requirementsInfo)
+                ? "zavo-not-enough-players"
+                : "zavo-player-exchange-not-enough-players");
     }
 
     private void CheckIfAllPlayersSelected(List<Player> picked)
