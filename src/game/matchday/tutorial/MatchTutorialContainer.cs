@@ -33,7 +33,10 @@ internal static class MatchTutorialContainer
                             Name = "NextButton", Margin = (0, 8, 0, 0),
                             Content =
                             [
-                                new KeyCap(static () => "Enter", "↓") { Anchor = Anchor.MiddleRight, IgnoresLayout = true },
+                                new KeyCap(static () => Translation.GetText("match-lesson-key"), "↓")
+                                {
+                                    Anchor = Anchor.MiddleRight, IgnoresLayout = true,
+                                },
                             ],
                         }.As(out Button next),
                     ],
