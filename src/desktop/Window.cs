@@ -97,6 +97,9 @@ public sealed class Window : IDisposable
 
     public bool IsOpen => !Raylib.WindowShouldClose() && !Application.IsQuitting;
 
+    /// <summary>1 once a picture that was asked for couldn't be saved.</summary>
+    public int ExitCode { get; private set; }
+
     /// <summary>Plays a scene until the window is closed.</summary>
     public int Play(Action<Scene> build)
     {
@@ -104,7 +107,7 @@ public sealed class Window : IDisposable
         Scenes.Load("First");
         while (IsOpen)
             Frame();
-        return 0;
+        return ExitCode;
     }
 
     public void Frame()
@@ -223,12 +226,25 @@ public sealed class Window : IDisposable
         return isTooNarrow ? scale : Math.Max(scale, 1);
     }
 
-    private static void Save(string file)
+    private void Save(string file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         Image image = Raylib.LoadImageFromScreen();
-        if (!Raylib.ExportImage(image, file))
-            Log.Error($"The picture can't be written to {file}.");
+        string reason = "";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file) ?? file);
+        }
+        catch (Exception refused) when (refused is IOException or UnauthorizedAccessException)
+        {
+            reason = $" {refused.Message}";
+        }
+        if (reason != "" || !Raylib.ExportImage(image, file))
+        {
+            if (!file.EndsWith(".png", StringComparison.OrdinalIgnoreCase))
+                reason += " Its name has to end in .png.";
+            Log.Error($"The picture can't be written to {file}.{reason}");
+            ExitCode = 1;
+        }
         Raylib.UnloadImage(image);
     }
 

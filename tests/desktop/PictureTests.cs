@@ -31,6 +31,26 @@ public class PictureTests
         scene.Destroy();
     }
 
+    /// <summary>A script that takes pictures looks at nothing else.</summary>
+    [Theory]
+    [InlineData("new/picture.png", 0)]
+    [InlineData("file/picture.png", 1)]
+    [InlineData("picture.doc", 1)]
+    [Trait("Category", "Slow")]
+    public void The_program_fails_where_a_picture_cannot_be_saved(string name, int exitCode)
+    {
+        GameLoop.Reset();
+        string folder = Directory.CreateTempSubdirectory("brisvale-").FullName;
+        File.WriteAllText(Path.Combine(folder, "file"), "");
+        using (var window = new Window(Options.Read(["--size", "320x240", "--data", Application.DataFolder], out _)!))
+        {
+            window.SavePicture(Path.Combine(folder, name));
+            Assert.Equal(exitCode, window.ExitCode);
+        }
+        Assert.Equal(exitCode == 0, File.Exists(Path.Combine(folder, name)));
+        Directory.Delete(folder, recursive: true);
+    }
+
     private static void Box(SceneObject scene, Vector3 place, Colour colour) =>
         scene.AddChild(new SceneObject("Box") { LocalPosition = place })
         .Add(new MeshModel(new MeshBuilder { Colour = colour }.Box(Vector3.Zero, Vector3.One).Build("box"), new Material("Lit")));

@@ -23,7 +23,7 @@ internal sealed class ScenePlayer(Window window, TestScene scene, Options option
             window.Frame();
             steps?.RunChosen(driver);
         }
-        return 0;
+        return window.ExitCode;
     }
 
     private int RunSteps(Driver driver)
@@ -36,7 +36,7 @@ internal sealed class ScenePlayer(Window window, TestScene scene, Options option
                 return 1;
             Console.WriteLine($"ok: {step.Words} (longest frame {longestFrame.TotalMilliseconds:0} ms)");
         }
-        return 0;
+        return window.ExitCode;
     }
 
     private bool Run(Driver driver, (string Words, Action<Driver> Action) step)
