@@ -40,7 +40,7 @@ public static class ServerCommand
         Console.WriteLine(
             $"The game server answers at {server.AddressForPlayers} and keeps its accounts in {options.DataFolder}. Ctrl+C ends it.");
         Console.WriteLine($"Players start the game with --server {server.AddressForPlayers} --dialog LocalMatchIPInput");
-        Console.WriteLine("Two on one computer also need --data, each with a folder of his own.");
+        Console.WriteLine("Two players on one computer each need a separate folder too: add --data FOLDER.");
         if (server.HasNewFile)
             Console.WriteLine("There were no accounts in that folder, so everybody begins anew.");
         end.Wait();
