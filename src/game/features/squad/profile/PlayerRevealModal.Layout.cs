@@ -27,6 +27,10 @@ public sealed partial class PlayerRevealModal
                 {
                     Name = "Title", Anchor = Anchor.TopCentre, Margin = 48
                 },
+                new Text(Translation.GetText("player-signed-words"), Look.Body)
+                {
+                    Name = "HowToPlayHim", Anchor = Anchor.TopCentre, Margin = 136
+                },
                 circleOne = Circle("CircleOne", -480,
                     new Image { Name = "Nationality", Width = 132, Height = 88, Corner = 8, WaitsForPicture = true }
                     .As(out nationality)),
