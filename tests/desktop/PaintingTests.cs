@@ -159,6 +159,19 @@ public class PaintingTests
         Assert.All(layout.Lines.SkipLast(1), line => Assert.True(words[line.End - 1] == '\u200B' || words[line.End] == ' '));
     }
 
+    [Theory]
+    [InlineData("ยู", 2)]
+    [InlineData("⚽", 1)]
+    [InlineData("😀", 2)]
+    public void The_caret_parts_no_letter_from_its_marks(string letter, int behind)
+    {
+        InterTypeface.Install();
+        var layout = new TextLayout(letter + "a", Look.Body);
+        float width = new TextLayout(letter, Look.Body).Size.X;
+        Assert.Equal(0, layout.IndexAt(new Vector2(width * 0.4f, 0)));
+        Assert.Equal(behind, layout.IndexAt(new Vector2(width * 0.6f, 0)));
+    }
+
     private static SKBitmap Blank() => new(new SKImageInfo(1280, 720, SKColorType.Rgba8888, SKAlphaType.Premul));
 
     private static (int Count, string Where) Differences(SKBitmap a, SKBitmap b)

@@ -135,7 +135,8 @@ public sealed class TextLayout
         float x = LeftOf(line);
         for (int i = line.Start; i < line.End; i++)
         {
-            if (point.X < x + widths[i] / 2)
+            // A mark above or below a letter has no width, and the caret doesn't part the two.
+            if (widths[i] > 0 && point.X < x + widths[i] / 2)
                 return i;
             x += widths[i];
         }

@@ -26,6 +26,7 @@ public sealed class ProfileTests : MenusTest
 
         Open(shown);
         Assert.Equal(isForSale, Part("TopPanel/ReleasePlayerBtn").ActiveSelf);
+        Assert.Equal(!isForSale && type == PlayerCardType.Silver, Part("Content/PlayerContent/NotForSale").ActiveSelf);
         Assert.Equal(type == PlayerCardType.Silver, Part("TopPanel/PlayerClubValueBox").ActiveSelf);
         Assert.Equal(type == PlayerCardType.GoldShiny, Part("Content/PlayerContent/ShinyExplanationBox").ActiveSelf);
         Assert.Equal(position == Keeper, Part("Content/PlayerContent/PlayerStats/CleanSheets").ActiveSelf);

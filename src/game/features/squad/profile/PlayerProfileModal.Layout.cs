@@ -2,7 +2,7 @@ namespace Zavo;
 
 public sealed partial class PlayerProfileModal
 {
-    private readonly Text playerClubValueText, shinyExplanationText, noAbility;
+    private readonly Text playerClubValueText, shinyExplanationText, noAbility, notForSale;
     private readonly Widget playerClubValueBox, subjectPlayerCard;
     private readonly Panel shinyExplanationBox;
     private readonly Button trainingBtn, releaseOrTacticsRemoveBtn;
@@ -66,6 +66,11 @@ public sealed partial class PlayerProfileModal
                                             }.As(out shinyExplanationText),
                                         ],
                                     }.As(out shinyExplanationBox),
+                                    new Text(
+                                        Translation.GetServerText("Your squad needs 16 players and a goalkeeper."), Look.Small)
+                                    {
+                                        Name = "NotForSale", MaxLines = 2,
+                                    }.As(out notForSale).Hidden(),
                                 ],
                             },
                         ],

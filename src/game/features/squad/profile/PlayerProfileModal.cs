@@ -26,6 +26,7 @@ public sealed partial class PlayerProfileModal : BaseModalUI
         playerClubValueBox.SetActive(!IsForGood);
         playerClubValueText.Value = Helpers.FormatNumberString(Helpers.CalculateClubValueForPlayers(player));
         releaseOrTacticsRemoveBtn.SetActive(CanReleasePlayer());
+        notForSale.SetActive(!IsForGood && !CanReleasePlayer());
         trainingBtn.SetActive(player.CanTrainSlot(player.CardType));
         TrainingShortcut.Name(trainingBtn, player.PlayerID);
         // Keys never begin on selling.
