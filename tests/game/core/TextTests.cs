@@ -83,6 +83,8 @@ public sealed partial class TextTests : Fresh
     [InlineData("tr_TR", "Para nasıl kazanılır?", "money")]
     [InlineData("tr_TR", "Oyuncuları nasıl satarım?", null)]
     [InlineData("tr_TR", "MAÇ NASIL OYNANIR?", "controls")]
+    [InlineData("tr_TR", "mac nasil oynanir", "controls")]
+    [InlineData("fr_FR", "A quoi sert l'entrainement ?", "training")]
     [InlineData("pt_BR", "Como treino meus jogadores?", "training")]
     [InlineData("ms_MY", "Bagaimana melatih pemain?", "training")]
     [InlineData("th_TH", "ซ้อมนักเตะยังไง", "training")]
