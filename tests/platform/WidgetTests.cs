@@ -64,6 +64,23 @@ public class WidgetTests : Fresh
         Assert.Equal("ทีม ", field.Value);
     }
 
+    [Fact]
+    public void Thai_letters_are_passed_and_deleted_with_their_marks()
+    {
+        TextField field = Show(new TextField("เมืองยู"));
+        field.Focus();
+        field.Caret = field.Value.Length;
+        driver.Press(Key.Left);
+        Assert.Equal(5, field.Caret);
+        driver.Press(Key.Delete);
+        field.Caret = 1;
+        driver.Press(Key.Delete);
+        Assert.Equal("เอง", field.Value);
+        field.Insert("มื");
+        driver.Press(Key.Backspace);
+        Assert.Equal("เมอง", field.Value);
+    }
+
     /// <summary>The flag of Wales and a family, whose parts are joined by marks, and a Persian word that needs one.</summary>
     [Fact]
     public void Marks_that_shape_a_letter_stay()

@@ -271,17 +271,20 @@ public class TextField : Control
         (int start, int end) = Selection;
         if (start == end && direction != 0)
         {
-            int other = wholeWord ? WordEdge(direction) : Neighbour(caret, direction);
+            int other = wholeWord ? WordEdge(direction) : Neighbour(caret, direction, isBackspace: direction < 0);
             (start, end) = (Math.Min(caret, other), Math.Max(caret, other));
         }
         if (start != end)
             Replace(start, end, "");
     }
 
-    private int Neighbour(int index, int direction)
+    /// <summary>Marks stay with their letter; only Backspace takes them one by one, as they were typed.</summary>
+    private int Neighbour(int index, int direction, bool isBackspace = false)
     {
         int next = Math.Clamp(index + direction, 0, Value.Length);
-        return next > 0 && next < Value.Length && char.IsLowSurrogate(Value[next]) ? next + direction : next;
+        while (next > 0 && next < Value.Length && (char.IsLowSurrogate(Value[next]) || !isBackspace && IsMark(Value[next])))
+            next += direction;
+        return next;
     }
 
     private int WordEdge(int direction)
@@ -315,8 +318,9 @@ public class TextField : Control
         0xAD or 0x200B or 0x200E or 0x200F or (>= 0x2028 and <= 0x202E) or (>= 0x2060 and <= 0x2069) or 0xFEFF;
 
     /// <summary>Thai writes vowels above and below its letters. The last marks are those of emojis.</summary>
-    private static bool IsOfWord(char sign) => char.IsLetterOrDigit(sign)
-        || sign < '\uFE00' && char.GetUnicodeCategory(sign) == UnicodeCategory.NonSpacingMark;
+    private static bool IsOfWord(char sign) => char.IsLetterOrDigit(sign) || IsMark(sign);
+
+    private static bool IsMark(char sign) => sign < '\uFE00' && char.GetUnicodeCategory(sign) == UnicodeCategory.NonSpacingMark;
 
     private void Blink(bool isOn)
     {
