@@ -84,6 +84,8 @@ public sealed partial class TextTests : Fresh
     [InlineData("tr_TR", "Oyuncuları nasıl satarım?", null)]
     [InlineData("tr_TR", "MAÇ NASIL OYNANIR?", "controls")]
     [InlineData("tr_TR", "mac nasil oynanir", "controls")]
+    [InlineData("tr_TR", "ust kumeye nasil cikarim", "league")]
+    [InlineData("es_ES", "Como cambio el idioma", null)]
     [InlineData("fr_FR", "A quoi sert l'entrainement ?", "training")]
     [InlineData("pt_BR", "Como treino meus jogadores?", "training")]
     [InlineData("ms_MY", "Bagaimana melatih pemain?", "training")]

@@ -62,21 +62,32 @@ public sealed class HelpDesk
     /// <summary>The help centre may have understood something else, so its own question is shown too.</summary>
     private static Message AnswerTo(string text, bool isKept)
     {
-        if ((TopicOf(text, static word => word) ?? TopicOf(text, WithoutAccents)) is not { } topic)
+        if ((TopicOf(text) ?? TopicAsked(text)) is not { } topic)
             return new Message(false, Translation.GetText(isKept ? "support-noted" : "feedback-not-kept"));
         string note = Translation.GetText(isKept ? "support-noted-too" : "feedback-not-kept");
         return new Message(false, AnswerOn(topic), Translation.GetText($"help-{topic}"), note);
     }
 
-    /// <summary>The one which shares most words with the question, in what it asks itself or else in its answer.</summary>
-    private static string? TopicOf(string question, Func<string, string> spelt)
+    /// <summary>
+    /// Many type without accents. They are understood where they ask just what the help centre does; else an accent may make
+    /// another word.
+    /// </summary>
+    private static string? TopicAsked(string question)
     {
-        string[][] asked = [.. Topics.Select(topic => WordsOf(Translation.GetText($"help-{topic}"), spelt))];
-        string[][] known = [.. Topics.Select((topic, index) => (string[])[.. asked[index], .. WordsOf(AnswerOn(topic), spelt)])];
+        string typed = Helpers.GetSearchedText(question);
+        return Array.Find(Topics, topic => WordsOf(Translation.GetText($"help-{topic}")) is { Length: > 1 } asked
+            && Array.TrueForAll(asked, word => typed.Contains(Helpers.GetSearchedText(word))));
+    }
+
+    /// <summary>The one which shares most words with the question, in what it asks itself or else in its answer.</summary>
+    private static string? TopicOf(string question)
+    {
+        string[][] asked = [.. Topics.Select(static topic => WordsOf(Translation.GetText($"help-{topic}")))];
+        string[][] known = [.. Topics.Select((topic, index) => (string[])[.. asked[index], .. WordsOf(AnswerOn(topic))])];
         // Inside a longer word it may mean something else, as "play" in "players". But Thai is typed without blanks.
         (int[] Asking, int[] Naming)[] words =
         [
-            .. from word in WordsOf(question, spelt)
+            .. from word in WordsOf(question)
             let naming = Having(known, one => one.StartsWith(word, StringComparison.Ordinal) || word.Contains(one))
             where naming.Length > 0
             select (
@@ -102,14 +113,11 @@ public sealed class HelpDesk
         [.. topics.Index().Where(topic => Array.Exists(topic.Item, isMeant)).Select(static topic => topic.Index)];
 
     /// <summary>Vowels above and below a letter belong to a word, as in Thai.</summary>
-    private static string[] WordsOf(string text, Func<string, string> spelt) =>
+    private static string[] WordsOf(string text) =>
     [
         .. Regex.Matches(Writing.Culture.TextInfo.ToLower(text), @"[\p{L}\p{M}]+")
-            .Select(word => spelt(word.Value)).Where(IsTelling).Distinct(),
+            .Select(static word => word.Value).Where(IsTelling).Distinct(),
     ];
-
-    /// <summary>As many type Turkish. Thai would lose its vowels, and elsewhere an accent may make another word.</summary>
-    private static string WithoutAccents(string word) => word[0] >= 'ก' ? word : Helpers.GetSearchedText(word);
 
     private static bool IsTelling(string word) => word.Length >= ShortestWord;
 }
