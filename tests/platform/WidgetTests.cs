@@ -53,9 +53,7 @@ public class WidgetTests : Fresh
     [Fact]
     public void Thai_words_are_taken_whole_and_without_unseen_breaks()
     {
-        TextField field = Show(new TextField("ทีม เชียงใหม่"));
-        field.Focus();
-        field.Caret = field.Value.Length;
+        TextField field = TypeBehind("ทีม เชียงใหม่");
         driver.Press(Key.LeftControl, Key.Backspace);
         field.Insert("ไทย\u200Bลีก");
         Assert.Equal("ทีม ไทยลีก", field.Value);
@@ -67,9 +65,7 @@ public class WidgetTests : Fresh
     [Fact]
     public void Thai_letters_are_passed_and_deleted_with_their_marks()
     {
-        TextField field = Show(new TextField("เมืองยู"));
-        field.Focus();
-        field.Caret = field.Value.Length;
+        TextField field = TypeBehind("เมืองยู");
         driver.Press(Key.Left);
         Assert.Equal(5, field.Caret);
         driver.Press(Key.Delete);
@@ -252,5 +248,13 @@ public class WidgetTests : Fresh
         driver.Press("Dots");
         driver.Wait(0.5);
         Assert.Equal((1, 0), (carousel.Current, pressed));
+    }
+
+    private TextField TypeBehind(string text)
+    {
+        TextField field = Show(new TextField(text));
+        field.Focus();
+        field.Caret = text.Length;
+        return field;
     }
 }

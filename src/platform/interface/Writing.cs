@@ -9,7 +9,9 @@ public static class Writing
     /// <summary>Whatever the machine speaks, or I and i would be two letters on a Turkish one.</summary>
     private const RegexOptions AnyCase = RegexOptions.IgnoreCase | RegexOptions.CultureInvariant;
 
-    private static readonly Regex ownArticle = new("^([ao]|os|(?-i:[Aa]s)) ", AnyCase);
+    /// <summary>How a club begins that brings its own, such as "Los Pibes". "AS" is none.</summary>
+    private static readonly Regex spanishArticle = new("^(el|l[ao]s?) ", AnyCase),
+        portugueseArticle = new("^([ao]|os|(?-i:[Aa]s)) ", AnyCase);
 
     /// <summary>Little words that change before a name, by how it begins.</summary>
     private static readonly (string Language, Regex Name, string Word, string Written)[] joints =
@@ -18,14 +20,13 @@ public static class Writing
         ("es", new("^h?[ií](?![aeou])", AnyCase), "y ", "e "),
         ("it", new("^a", AnyCase), "(a) ", "$1d "),
         ("it", new("^e", AnyCase), "(e) ", "$1d "),
-        // A club such as "Los Pibes" brings its own article. "AS" is none.
-        ("es", new("^(el|l[ao]s?) ", AnyCase), "el ", ""),
-        ("es", new("^(el|l[ao]s?) ", AnyCase), "(de|a)l ", "$1 "),
-        ("pt", ownArticle, "o ", ""),
-        ("pt", ownArticle, "do ", "de "),
-        ("pt", ownArticle, "(a)o ", "$1 "),
-        ("pt", ownArticle, "no ", "em "),
-        ("pt", ownArticle, "pelo ", "por "),
+        ("es", spanishArticle, "el ", ""),
+        ("es", spanishArticle, "(de|a)l ", "$1 "),
+        ("pt", portugueseArticle, "o ", ""),
+        ("pt", portugueseArticle, "do ", "de "),
+        ("pt", portugueseArticle, "(a)o ", "$1 "),
+        ("pt", portugueseArticle, "no ", "em "),
+        ("pt", portugueseArticle, "pelo ", "por "),
     ];
 
     /// <summary>Set with the language of the texts, whatever the machine speaks.</summary>
