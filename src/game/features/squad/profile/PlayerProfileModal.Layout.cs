@@ -105,7 +105,7 @@ public sealed partial class PlayerProfileModal
                 Name = "InnerContainer", Gap = 12, ContentAnchor = Anchor.MiddleAcross,
                 Content =
                 [
-                    new Coin(Currency.Coins) { Width = 36, Height = 36 },
+                    new Coin(Currency.Cash) { Width = 36, Height = 36 },
                     new Text("", Look.BodyStrong with { Figures = true }) { Name = "ClubValue" }.As(out value),
                 ],
             },
