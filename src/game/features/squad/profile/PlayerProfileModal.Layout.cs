@@ -66,8 +66,7 @@ public sealed partial class PlayerProfileModal
                                             }.As(out shinyExplanationText),
                                         ],
                                     }.As(out shinyExplanationBox),
-                                    new Text(
-                                        Translation.GetServerText("Your squad needs 16 players and a goalkeeper."), Look.Small)
+                                    new Text(Translation.GetText("player-not-for-sale"), Look.Small)
                                     {
                                         Name = "NotForSale", MaxLines = 2,
                                     }.As(out notForSale).Hidden(),
