@@ -96,6 +96,23 @@ public sealed class DataPackTests : PlayingTest
     }
 
     [Fact]
+    public void A_pack_that_is_given_up_takes_its_photos_along()
+    {
+        int man = Footballer.PlayerDataID;
+        foreach (string photos in new[] { """{"ImageActionURL": "action"}""", "null" })
+        {
+            Keep($$"""
+                {
+                    "PlayerData": [{"ID": {{man}}, "ImageURL": "face"}],
+                    "PlayerImages": {"{{man}}": {{photos}} }
+                }
+                """);
+            DataPackDownloader.AttemptToLoadFromCache(Pack);
+        }
+        Assert.Equal(("face", ""), (Footballer.PhotoFileName, Footballer.PhotoFileNameAction));
+    }
+
+    [Fact]
     public void A_club_keeps_its_last_pack_and_takes_none_from_another()
     {
         string common = Path.Combine(Application.DataFolder, "DataPacks");

@@ -24,8 +24,8 @@ public partial class PlayerData
     public long DOB;
     public string PhotoFileName = "", PhotoFileNameAction = "";
 
-    /// <summary>His name and photo by the server, whatever a data pack has made of them.</summary>
-    internal (string Forename, string Surname, string PhotoFileName)? Given;
+    /// <summary>His name and photos by the server, whatever a data pack has made of them.</summary>
+    internal (string Forename, string Surname, string PhotoFileName, string PhotoFileNameAction)? Given;
 
     public int ClubID, LeagueID, ClubDataID, LeagueDataID;
     public string LeagueCountryID = "";

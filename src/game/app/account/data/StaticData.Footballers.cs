@@ -12,7 +12,7 @@ public static partial class StaticData
     /// <summary>Takes the server's newer record, but keeps the name and photo under which he is known here.</summary>
     public static void AddPlayerData(PlayerData record)
     {
-        record.Given ??= (record.Forename, record.Surname, record.PhotoFileName);
+        record.Given ??= (record.Forename, record.Surname, record.PhotoFileName, record.PhotoFileNameAction);
         if (PlayerDataDict.TryGetValue(record.PlayerID, out PlayerData? known))
             (record.Forename, record.Surname, record.PhotoFileName) = (known.Forename, known.Surname, known.PhotoFileName);
         PlayerDataDict[record.PlayerID] = record;
@@ -35,15 +35,12 @@ public static partial class StaticData
         bool isNaming = PlayerDataPackData.Count > 0 || DefaultPlayerDataPackData.Count > 0;
         foreach (PlayerData player in PlayerDataDict.Values)
         {
-            if (EntryOf(player.PlayerDataID) is { } named)
-            {
-                Rename(player, named);
-                continue;
-            }
-            // The pack before may have named him.
+            // The pack before may have named him, or have had a photo that this one lacks.
             if (player.Given is { } given)
-                (player.Forename, player.Surname, player.PhotoFileName) = given;
-            if (isNaming)
+                (player.Forename, player.Surname, player.PhotoFileName, player.PhotoFileNameAction) = given;
+            if (EntryOf(player.PlayerDataID) is { } named)
+                Rename(player, named);
+            else if (isNaming)
                 Debug.LogError($"player data id not found in pack {player.PlayerDataID}");
         }
     }
