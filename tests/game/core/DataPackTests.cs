@@ -96,6 +96,14 @@ public sealed class DataPackTests : PlayingTest
     }
 
     [Fact]
+    public void A_null_in_a_pack_is_no_name()
+    {
+        Keep($$"""{"PlayerData": [{"ID": {{Footballer.PlayerDataID}}, "Forename": null, "Surname": null}]}""");
+        DataPackDownloader.AttemptToLoadFromCache(Pack);
+        Assert.Equal(("", ""), (Footballer.Forename, Footballer.Surname));
+    }
+
+    [Fact]
     public void A_pack_that_is_given_up_takes_its_photos_along()
     {
         int man = Footballer.PlayerDataID;
