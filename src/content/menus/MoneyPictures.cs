@@ -73,11 +73,11 @@ public static class MoneyPictures
     private static void PaintGems(Painter painter, int amount)
     {
         foreach ((float x, float y, float size, float degrees) in amount <= 1 ? [(100, 94, 184, 0)] : stones.TakeLast(amount + 1))
-            PaintSign(painter, Currency.Gems, new Vector2(x, y), size, degrees);
+            PaintSign(painter, Currency.Credits, new Vector2(x, y), size, degrees);
     }
 
     private static void PaintCoin(Painter painter, float x, float y, float size) =>
-        PaintSign(painter, Currency.Coins, new Vector2(x, y), size);
+        PaintSign(painter, Currency.Cash, new Vector2(x, y), size);
 
     private static void PaintStack(Painter painter, float x, float bottom, int coins)
     {

@@ -39,6 +39,8 @@ public static class DataPacks
 
         var known = WorldFiles.Read<Dictionary<string, People>>("names.json");
         People[] peoples = [.. wanted.Peoples.Select(name => known[name])];
+        List<(string Forename, string Surname)>[] left = [.. peoples.Select(static _ => new List<(string, string)>())];
+        HashSet<(int Club, string Surname)> taken = [];
         var chance = new Random(wanted.ID);
         return new { PlayerData = Enum.GetValues<CardType>().SelectMany(world.Footballers).Select(Named).ToArray() };
 
@@ -47,11 +49,35 @@ public static class DataPacks
             if (peoples.Length == 0)
                 return new { ID = footballer.PlayerDataID, footballer.Forename, footballer.Surname };
 
-            People people = Pick(peoples);
-            return new { ID = footballer.PlayerDataID, Forename = Pick(people.Forenames), Surname = Pick(people.Surnames) };
+            (string forename, string surname) = Draw(chance.Next(peoples.Length), footballer.ClubID);
+            return new { ID = footballer.PlayerDataID, Forename = forename, Surname = surname };
         }
 
-        T Pick<T>(T[] from) => from[chance.Next(from.Length)];
+        // Nobody could tell namesakes in one team apart, so a club has each surname once, as in the world's own names. In a
+        // player's team men of all clubs meet: no whole name comes again before the others of its people have come.
+        (string Forename, string Surname) Draw(int people, int club)
+        {
+            List<(string Forename, string Surname)> names = left[people];
+            int next = names.FindIndex(IsFree);
+            if (next < 0)
+            {
+                names.AddRange(Shuffled(peoples[people]));
+                next = Math.Max(names.FindIndex(IsFree), 0);
+            }
+            (string, string) drawn = names[next];
+            names.RemoveAt(next);
+            return drawn;
+
+            bool IsFree((string Forename, string Surname) name) => club == 0 || taken.Add((club, name.Surname));
+        }
+
+        (string, string)[] Shuffled(People people)
+        {
+            (string, string)[] names =
+                [.. from forename in people.Forenames from surname in people.Surnames select (forename, surname)];
+            chance.Shuffle(names);
+            return names;
+        }
     }
 
     private static string PathOf(DataPack pack) => $"DataPacks/{pack.ID}.json";

@@ -42,18 +42,22 @@ public sealed class MatchFigureTests
         Assert.Equal((1, assists), (sheet.GetGoalsScored(9), sheet.GetAssists(assister)));
     }
 
-    [Fact]
-    public void Namesakes_of_a_side_are_told_apart()
+    [Theory]
+    [InlineData("Jean,Marc", "J. Ferrault,M. Ferrault")]
+    [InlineData("Jean,Marc,Julien", "Jean Ferrault,M. Ferrault,Julien Ferrault")]
+    [InlineData("Jean,Jean,", "J. Ferrault,J. Ferrault,Ferrault")]
+    public void Namesakes_of_a_side_are_told_apart(string forenames, string called)
     {
         _ = new HeadlessMatch(FixtureMaker.Make(1));
         PlayerDictionary squad = cMatch.instance.HomeTeam.playerCache;
-        foreach ((int number, string forename) in new[] { (7, "Jean"), (9, "Marc") })
-        {
-            PlayerData man = squad[number].playerSetup;
-            (man.foreName, man.surName, man.shortName) = (forename, "Ferrault", "Ferrault");
-        }
-        Assert.Equal(["J. Ferrault", "M. Ferrault", squad[8].playerSetup.surName],
-            new[] { 7, 9, 8 }.Select(static number => MatchEventManager.Instance.GetSurname(TeamID.HOME, number)));
+        string[] names = forenames.Split(',');
+        foreach ((int i, string forename) in names.Index())
+            (squad[i + 2].playerSetup.foreName, squad[i + 2].playerSetup.surName) = (forename, "Ferrault");
+
+        Assert.Equal(called, string.Join(',', names.Select(static (_, i) => NameOf(i + 2))));
+        Assert.Equal(squad[8].playerSetup.surName, NameOf(8));
+
+        static string NameOf(int number) => MatchEventManager.Instance.GetSurname(TeamID.HOME, number);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Platform;
 
 namespace Zavo.Tests;
@@ -19,7 +20,8 @@ public sealed class DataPackTests : PlayingTest
     public override void Dispose()
     {
         Directory.Delete(Application.DataFolder, recursive: true);
-        (ZavoController.LoadPremiumDatapackAsDefault, StaticData.PlayerDataPackData) = (true, []);
+        ZavoController.LoadPremiumDatapackAsDefault = true;
+        (StaticData.PlayerDataPackData, StaticData.DefaultPlayerDataPackData) = ([], []);
         StaticData.PlayerDataDict.Clear();
         base.Dispose();
     }
@@ -60,6 +62,62 @@ public sealed class DataPackTests : PlayingTest
 
         Assert.Equal([2], StaticData.PlayerDataPackData.Keys);
         Assert.StartsWith("failed to parse data pack data", logged[^1]);
+    }
+
+    /// <summary>The full list is the server's own, and whoever switched it off has a small one.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whom_a_chosen_pack_does_not_name_keeps_the_names_that_are_switched_on(bool hasFullList)
+    {
+        ClubSettings.Set(DataPackDownloader.PremiumPackSetting, hasFullList ? 1 : 0);
+        PlayerData[] men = [.. Account.Players.Values.Take(3).Select(static card => card.PlayerData)];
+        PlayerData later = men[2];
+        StaticData.PlayerDataDict.Remove(later.PlayerID);
+        string[] served = [.. men.Select(static man => man.Surname)];
+        DataPackDownloader.LoadDefaultDataPack();
+        string usual = men[1].Surname;
+        Assert.Equal(hasFullList, usual == served[1]);
+
+        Use("One", "Two");
+        Use("Lantern");
+        StaticData.AddPlayerData(later);
+        Assert.Equal(["Lantern", usual], men[..2].Select(static man => man.Surname));
+        Assert.Equal(hasFullList, later.Surname == served[2]);
+
+        void Use(params string[] surnames)
+        {
+            Keep(JsonConvert.SerializeObject(new
+            {
+                PlayerData = surnames.Select((surname, i) => new { ID = men[i].PlayerDataID, Surname = surname }),
+            }));
+            DataPackDownloader.AttemptToLoadFromCache(Pack);
+        }
+    }
+
+    [Fact]
+    public void A_null_in_a_pack_is_no_name()
+    {
+        Keep($$"""{"PlayerData": [{"ID": {{Footballer.PlayerDataID}}, "Forename": null, "Surname": null}]}""");
+        DataPackDownloader.AttemptToLoadFromCache(Pack);
+        Assert.Equal(("", ""), (Footballer.Forename, Footballer.Surname));
+    }
+
+    [Fact]
+    public void A_pack_that_is_given_up_takes_its_photos_along()
+    {
+        int man = Footballer.PlayerDataID;
+        foreach (string photos in new[] { """{"ImageActionURL": "action"}""", "null" })
+        {
+            Keep($$"""
+                {
+                    "PlayerData": [{"ID": {{man}}, "ImageURL": "face"}],
+                    "PlayerImages": {"{{man}}": {{photos}} }
+                }
+                """);
+            DataPackDownloader.AttemptToLoadFromCache(Pack);
+        }
+        Assert.Equal(("face", ""), (Footballer.PhotoFileName, Footballer.PhotoFileNameAction));
     }
 
     [Fact]

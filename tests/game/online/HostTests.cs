@@ -400,6 +400,28 @@ public class HostTests : Fresh
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fleet_hears_once_that_a_host_has_ended(bool endsByItself)
+    {
+        Host.Object.Destroy();
+        Step();
+        var connect = new FleetServerConnect { isLocal = false };
+        Scenes.Persistent.Add(new SceneObject("Host")).Add(connect);
+        var fleet = new CountingFleet();
+        connect.Service = fleet;
+        if (endsByItself)
+            connect.server.TerminateGameSession();
+        Application.End();
+        Assert.Equal(1, fleet.Ends);
+
+        connect.Object.Destroy();
+        Step();
+        Application.End();
+        Assert.Equal(1, fleet.Ends);
+    }
+
     private static void Open(FleetServerConnect connect)
     {
         var host = new SceneObject("Host");
@@ -470,5 +492,34 @@ public class HostTests : Fresh
         second.Say("UserMsgSetupComplete");
         WaitFor(() => Host.MatchTime > 0);
         return (first, second);
+    }
+
+    /// <summary>One that starts no match.</summary>
+    private sealed class CountingFleet : IFleetService
+    {
+        public int Ends { get; private set; }
+
+        public string Version => "";
+
+        public FleetOutcome Initialise() => FleetOutcome.Done;
+
+        public FleetOutcome ProcessReady(int port, IReadOnlyList<string> logPaths, Action<GameSession> startGameSession,
+            Action terminate, Func<bool> isHealthy) => FleetOutcome.Done;
+
+        public FleetOutcome ActivateGameSession() => FleetOutcome.Done;
+
+        public FleetOutcome AcceptPlayerSession(string playerSessionId) => FleetOutcome.Done;
+
+        public FleetOutcome RemovePlayerSession(string playerSessionId) => FleetOutcome.Done;
+
+        public PlayerSessionStatus DescribePlayerSession(string playerSessionId) => PlayerSessionStatus.NOT_SET;
+
+        public FleetOutcome TerminateGameSession() => FleetOutcome.Done;
+
+        public FleetOutcome ProcessEnding()
+        {
+            Ends++;
+            return FleetOutcome.Done;
+        }
     }
 }

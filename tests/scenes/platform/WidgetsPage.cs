@@ -23,7 +23,7 @@ internal sealed class WidgetsPage : Widget
                 Content =
                 [
                     new PageTitle("Widgets", Application.Quit,
-                        new Balance(12_500, Currency.Coins, Count), new Balance(340, Currency.Gems)),
+                        new Balance(12_500, Currency.Cash, Count), new Balance(340, Currency.Credits)),
                     new Grid
                     {
                         Columns = 3, Gap = 32,
@@ -190,7 +190,7 @@ internal sealed class WidgetsPage : Widget
         Content =
         [
             new Text(offer.Name, Look.Section) { Anchor = Anchor.TopLeft },
-            new Price(offer.Price, Currency.Coins) { Anchor = Anchor.BottomLeft },
+            new Price(offer.Price, Currency.Cash) { Anchor = Anchor.BottomLeft },
         ],
     };
 

@@ -197,7 +197,7 @@ public partial class MatchEventManager
         return -1;
     }
 
-    /// <summary>The surname, with the first name's letter where two players of a side share it.</summary>
+    /// <summary>The surname, with as much of the first name as tells two players of a side apart.</summary>
     public string GetSurname(TeamID team, int playerIndex)
     {
         PlayerDictionary players = cMatch.instance.teams[team].playerCache;

@@ -33,7 +33,10 @@ public partial class cTeam
         return new v3d((area.x - HalfLength) * goalDirection, deadBallSide.vy >= 0 ? aside : -aside, 0);
     }
 
-    /// <summary>Kinds: 0 short and left to the taker, 1 aimed by the user, 2 long.</summary>
+    /// <summary>
+    /// Kinds: 0 short, 1 aimed by the user, 2 long. For a short one the side only stands nearer: the ball flies to the centre
+    /// spot all the same. It is settled so.
+    /// </summary>
     public void getGoalKickTargetPos(v3d kickPos, out int kickType, out v3d targetPos)
     {
         if (SwipeKickInputController.Instance.SetPieceInputs.GoalKickPassData is var aimed && aimed.IsActive(homeAway))

@@ -86,14 +86,19 @@ public static class DataPackDownloader
         ZavoController.Instance.Events.Emit(new OnCompletedFlowStep());
     }
 
+    /// <summary>A chosen pack is laid over these names, and may leave most of them as they are.</summary>
     public static void LoadDefaultDataPack()
     {
-        string pack = ZavoController.LoadPremiumDatapackAsDefault ? ZavoConstants.PremiumPackName : ZavoConstants.DefaultPackName;
+        string pack = ClubSettings.GetInt(PremiumPackSetting, 1) == 1
+            ? ZavoConstants.PremiumPackName
+            : ZavoConstants.DefaultPackName;
         if (!Resources.Has(pack) || Resources.Load<string>(pack) is not { } content)
             return;
 
         using var stream = new MemoryStream(Encoding.UTF8.GetBytes(content));
+        StaticData.DefaultPlayerDataPackData = [];
         DataPackDataMapper.MapPlayerDataFromPack(stream, isStaticPack: false);
+        StaticData.DefaultPlayerDataPackData = StaticData.PlayerDataPackData;
     }
 
     private static void Use(int packId, byte[] bytes, Action<Stream> successDelegate)

@@ -5,6 +5,9 @@ public sealed class DataPackInfoModal : BaseModalUI
 {
     private const string ImageURL = "<insert imageurl>";
 
+    /// <summary>The server's pack that lists everybody with his number.</summary>
+    private const int OriginalNames = 1;
+
     private static readonly string[] steps =
     [
         "Qev-datapack-step-1a", "Qev-datapack-step-1b", "qev-datapack-step-2a", "qev-datapack-step-2b", "qev-datapack-step-2c",
@@ -61,7 +64,11 @@ public sealed class DataPackInfoModal : BaseModalUI
                     Gap = 12,
                     Content =
                     [
-                        .. steps.Select(static key => new Text(Translation.GetText(key)) { Name = key, MaxLines = 3 }),
+                        .. steps.Select(static key => new Text(
+                            Translation.GetText(key).Replace("{File}", DataPackDownloader.GetPackFilePath(OriginalNames)))
+                        {
+                            Name = key, MaxLines = 6,
+                        }),
                         new Card
                         {
                             Name = "Template", Fill = Look.Hollow, Floats = false, Gap = 0,

@@ -82,11 +82,11 @@ public sealed partial class ClubUpgradeScreen
                                             }.As(out timerText),
                                         ],
                                     }.As(out timer),
-                                    new PayButton(Currency.Coins, ButtonKind.Main, PressUpgrade)
+                                    new PayButton(Currency.Cash, ButtonKind.Main, PressUpgrade)
                                     {
                                         Name = "UpgradeButton", Height = 96, IsFirstFocus = true,
                                     }.As(out upgradeButton),
-                                    new PayButton(Currency.Gems, ButtonKind.Premium, PressSpeedUp)
+                                    new PayButton(Currency.Credits, ButtonKind.Premium, PressSpeedUp)
                                     {
                                         Name = "SpeedUpBtn", Height = 96,
                                     }.As(out speedUpButton),

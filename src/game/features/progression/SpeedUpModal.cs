@@ -25,7 +25,7 @@ public sealed class SpeedUpModal : BaseModalUI
                     {
                         Name = "AdButton", Margin = (0, 16, 0, -8),
                     }.As(out advertButton),
-                    new PayButton(Currency.Gems, ButtonKind.Premium, InstantCompletePlayer) { Name = "InstantButton" }
+                    new PayButton(Currency.Credits, ButtonKind.Premium, InstantCompletePlayer) { Name = "InstantButton" }
                         .As(out instantButton),
                 ],
             },

@@ -55,7 +55,7 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
             Name = "Short", Gap = 12, Width = 240, ContentAnchor = Anchor.TopCentre,
             Content =
             [
-                new Coin(isCash ? Currency.Coins : Currency.Gems) { Width = 112, Height = 112 },
+                new Coin(isCash ? Currency.Cash : Currency.Credits) { Width = 112, Height = 112 },
                 new Text(
                     Translation.GetText("funds-short").Replace("{Number}", Helpers.FormatNumberString(missing)), Look.BodyStrong)
                 {
@@ -65,7 +65,7 @@ public sealed partial class InsuficientFundsModal : BaseModalUI
         });
         shopButton.Hidden();
         waysOn.Replace(
-            new Text(Translation.GetText("earn-here"), Look.Small), isCash ? WaysToEarn.Coins() : WaysToEarn.Gems());
+            new Text(Translation.GetText("earn-here"), Look.Small), isCash ? WaysToEarn.Cash() : WaysToEarn.Credits());
         waysOn.SetActive(true);
     }
 

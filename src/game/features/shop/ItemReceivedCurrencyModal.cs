@@ -17,7 +17,7 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
 
     private ItemReceivedCurrencyModal(Currency currency, out Widget page)
     {
-        isCash = currency == Currency.Coins;
+        isCash = currency == Currency.Cash;
         page = new Widget
         {
             Content =
@@ -38,9 +38,9 @@ public sealed class ItemReceivedCurrencyModal : BaseModalUI
         };
     }
 
-    public static Widget CreateForCash() => Create(Currency.Coins, UIConstants.Modal.ItemReceivedCash);
+    public static Widget CreateForCash() => Create(Currency.Cash, UIConstants.Modal.ItemReceivedCash);
 
-    public static Widget CreateForCredits() => Create(Currency.Gems, UIConstants.Modal.ItemReceivedCredits);
+    public static Widget CreateForCredits() => Create(Currency.Credits, UIConstants.Modal.ItemReceivedCredits);
 
     public override void InitModal(BaseModalEvent opts)
     {

@@ -21,12 +21,12 @@ internal sealed class WaysToEarn : Row
 
     private static EventManager Events => Instance.Events;
 
-    public static WaysToEarn Coins() => new(
+    public static WaysToEarn Cash() => new(
         (Icons.Ball, "earn-match", static () => UIController.Instance.ChangeScreen(UIConstants.Screen.Tactics, backFunc: false)),
         (Icons.Flag, "zavo-challenges", static () => Events.Emit(new ObjectivesModalOpts())),
         (Icons.Bin, "zavo-squad-cap", static () => ModalController.Instance.ShowModal(UIConstants.Modal.SquadCapSell)));
 
-    public static WaysToEarn Gems() => new(
+    public static WaysToEarn Credits() => new(
         (Icons.Gift, "zavo-daily-login", static () => ModalController.Instance.ShowModal(UIConstants.Modal.DailyLogin)),
         (Icons.Flag, "zavo-challenges", static () => Events.Emit(new ObjectivesModalOpts())),
         (Icons.Star, "qev-reward-ladder-title", static () => Events.Emit(new RewardLadderPurchaseModalOpts())));

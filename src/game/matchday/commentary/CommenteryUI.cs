@@ -118,7 +118,8 @@ public sealed class CommenteryUI : Panel
         if (commentaryBoxBackgroundAlpha == -1)
             commentaryBoxBackgroundAlpha = Fill.From.A;
         Fill = result.colours[0].ToColour().WithAlpha(result.text == "" ? 0 : commentaryBoxBackgroundAlpha);
-        (CommenteryText.Colour, CommenteryText.Value) = (result.colours[1].ToColour(), result.text);
+        CommenteryText.Value = result.text;
+        SetWordsColour(result.colours[1]);
         (lastComRes, firstCommentaryShown, commBarFlashing) = (result, true, result.flashing);
         if (result.text != "")
             lastSaid = result.text;
@@ -151,6 +152,13 @@ public sealed class CommenteryUI : Panel
             return;
         (flashTimer, flashDimmed) = (0, !flashDimmed);
         Fill = lastComRes!.colours[flashDimmed ? 0 : 1].ToColour();
-        CommenteryText.Colour = lastComRes.colours[flashDimmed ? 1 : 0].ToColour();
+        SetWordsColour(lastComRes.colours[flashDimmed ? 1 : 0]);
+    }
+
+    /// <summary>White words need an edge on shirts that are nearly light.</summary>
+    private void SetWordsColour(Colour32 colour)
+    {
+        CommenteryText.Colour = colour.ToColour();
+        CommenteryText.Outline = CommenteryText.Colour == Colour.White ? Look.Veil : Colour.Clear;
     }
 }

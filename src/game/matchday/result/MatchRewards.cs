@@ -36,8 +36,8 @@ internal sealed class MatchRewards : Column
             Name = "Panel2",
             Content =
             [
-                cash = new Tile("Cash", "match-reward-cash", new Coin(Currency.Coins) { Width = 112, Height = 112 }),
-                credits = new Tile("Credits", "match-reward-credits", new Coin(Currency.Gems) { Width = 112, Height = 112 }),
+                cash = new Tile("Cash", "match-reward-cash", new Coin(Currency.Cash) { Width = 112, Height = 112 }),
+                credits = new Tile("Credits", "match-reward-credits", new Coin(Currency.Credits) { Width = 112, Height = 112 }),
                 points = new Tile("XP", "match-reward-points",
                     new Icon(Icons.Star, Look.Accent) { IsFilled = true, Width = 112, Height = 112 }),
             ],

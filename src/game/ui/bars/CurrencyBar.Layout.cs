@@ -20,8 +20,8 @@ public sealed partial class CurrencyBar
             {
                 Name = "DraftPoints",
             }.Square()),
-            Amount("Cash", Currency.Coins, () => NavigateToScreen(Screen.Cash), out cashText),
-            Amount("Credits", Currency.Gems, () => NavigateToScreen(Screen.Coins), out creditsText),
+            Amount("Cash", Currency.Cash, () => NavigateToScreen(Screen.Cash), out cashText),
+            Amount("Credits", Currency.Credits, () => NavigateToScreen(Screen.Coins), out creditsText),
         ],
     };
 

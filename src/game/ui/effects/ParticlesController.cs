@@ -31,7 +31,7 @@ public sealed class ParticlesController : Component
             (float sin, float cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
             float size = Chance.Range(26f, 46f);
             particle.Coin =
-                new Coin(isCash ? Currency.Coins : Currency.Gems) { Width = size, Height = size, Anchor = Anchor.Centre };
+                new Coin(isCash ? Currency.Cash : Currency.Credits) { Width = size, Height = size, Anchor = Anchor.Centre };
             particle.Speed = new Vector2(cos * 1.4f, sin * 0.7f - 0.2f) * Chance.Range(80f, 620f);
             // Lives of different lengths make a stream of them rather than a lump.
             particle.Life = particle.StartLife = Chance.Range(ShortestLife, LongestLife);

@@ -28,7 +28,7 @@ public class Coin(Currency currency) : Widget
         painter.Transform(
             Matrix3x2.CreateScale(size / 100) * Matrix3x2.CreateRotation(float.DegreesToRadians(degrees))
             * Matrix3x2.CreateTranslation(centre));
-        if (currency == Currency.Coins)
+        if (currency == Currency.Cash)
             PaintCoin(painter);
         else
             PaintGem(painter);

@@ -1,3 +1,4 @@
 namespace Platform;
 
-public enum Currency { Coins, Gems }
+/// <summary>The player reads of coins and gems.</summary>
+public enum Currency { Cash, Credits }

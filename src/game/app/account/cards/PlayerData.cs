@@ -23,6 +23,10 @@ public partial class PlayerData
     public int Value;
     public long DOB;
     public string PhotoFileName = "", PhotoFileNameAction = "";
+
+    /// <summary>His name and photos by the server, whatever a data pack has made of them.</summary>
+    internal (string Forename, string Surname, string PhotoFileName, string PhotoFileNameAction)? Given;
+
     public int ClubID, LeagueID, ClubDataID, LeagueDataID;
     public string LeagueCountryID = "";
     public PlayerAttributes PlayerAttributes = new();

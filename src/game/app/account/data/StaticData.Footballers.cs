@@ -12,18 +12,20 @@ public static partial class StaticData
     /// <summary>Takes the server's newer record, but keeps the name and photo under which he is known here.</summary>
     public static void AddPlayerData(PlayerData record)
     {
+        record.Given ??= (record.Forename, record.Surname, record.PhotoFileName, record.PhotoFileNameAction);
         if (PlayerDataDict.TryGetValue(record.PlayerID, out PlayerData? known))
             (record.Forename, record.Surname, record.PhotoFileName) = (known.Forename, known.Surname, known.PhotoFileName);
         PlayerDataDict[record.PlayerID] = record;
         ChangePlayerDataForWikiID(record.PlayerID, record.PlayerDataID);
     }
 
-    /// <summary>Lays the chosen data pack over one footballer.</summary>
+    /// <summary>
+    /// Lays the data packs over one footballer. Who came to be known later must not be called otherwise than the rest.
+    /// </summary>
     public static void ChangePlayerDataForWikiID(int playerID, int playerDataID)
     {
-        if (!PlayerDataPackData.TryGetValue(playerDataID, out DataPackPlayerdata? named))
-            return;
-        Rename(PlayerDataDict[playerID], named);
+        if (EntryOf(playerDataID) is { } named)
+            Rename(PlayerDataDict[playerID], named);
     }
 
     /// <summary>Lays the data packs over all footballers; the default pack stands in for what the chosen one lacks.</summary>
@@ -33,8 +35,10 @@ public static partial class StaticData
         bool isNaming = PlayerDataPackData.Count > 0 || DefaultPlayerDataPackData.Count > 0;
         foreach (PlayerData player in PlayerDataDict.Values)
         {
-            if (PlayerDataPackData.TryGetValue(player.PlayerDataID, out DataPackPlayerdata? named)
-                || DefaultPlayerDataPackData.TryGetValue(player.PlayerDataID, out named))
+            // The pack before may have named him, or have had a photo that this one lacks.
+            if (player.Given is { } given)
+                (player.Forename, player.Surname, player.PhotoFileName, player.PhotoFileNameAction) = given;
+            if (EntryOf(player.PlayerDataID) is { } named)
                 Rename(player, named);
             else if (isNaming)
                 Debug.LogError($"player data id not found in pack {player.PlayerDataID}");
@@ -49,6 +53,9 @@ public static partial class StaticData
             && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp);
         PlayerDataDict[playerID].PhotoFileNameAction = isAddress ? image : ZavoConstants.WikiURLPlayerImage + image;
     }
+
+    private static DataPackPlayerdata? EntryOf(int playerDataID) =>
+        PlayerDataPackData.GetValueOrDefault(playerDataID) ?? DefaultPlayerDataPackData.GetValueOrDefault(playerDataID);
 
     private static void Rename(PlayerData player, DataPackPlayerdata named)
     {

@@ -2,7 +2,7 @@ namespace Zavo;
 
 public sealed partial class AjaxRequest
 {
-    /// <summary>Every operation of the server.</summary>
+    /// <summary>What a server can be asked for. This one answers only what stands in its Operations.cs.</summary>
     public enum DataTitles
     {
         saveGameStageClient, saveGameStageServer, tempMethodResetUserAccount, SeasonResetNuvraTempTest, timedPackBeginTimer,

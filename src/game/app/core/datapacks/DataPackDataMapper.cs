@@ -37,8 +37,7 @@ public static class DataPackDataMapper
             StaticData.PlayerDataPackData = players;
             ZavoController.Instance.currentDataPackPlayerCount = players.Count;
         }
-        if (images.Count > 0)
-            StaticData.PlayerDataPackDataActionImage = images;
+        StaticData.PlayerDataPackDataActionImage = images;
         StaticData.ApplyNewDataToCurrentPlayers();
     }
 }

@@ -30,8 +30,8 @@ internal sealed class ObjectiveRow : Card
                             Gap = 6, Gather = 0.5f, ContentAnchor = Anchor.MiddleLeft,
                             Content =
                             [
-                                cashIcon = new Coin(Currency.Coins) { Width = 24, Height = 24 },
-                                creditsIcon = new Coin(Currency.Gems) { Width = 24, Height = 24 },
+                                cashIcon = new Coin(Currency.Cash) { Width = 24, Height = 24 },
+                                creditsIcon = new Coin(Currency.Credits) { Width = 24, Height = 24 },
                                 new Text("", Look.SmallStrong) { Name = "Amount" }.As(out amount),
                             ],
                         },

@@ -117,7 +117,8 @@ internal sealed class XPOverflowSeasonPass : Row
         {
             BucketOverflowState.NotPremium => Translation.WithNumber("qev-unlock-overflow", MaxSeasonPassLevel),
             BucketOverflowState.PremiumNot50 => Translation.WithNumber("qev-unlock-at", MaxSeasonPassLevel),
-            _ => Translation.WithNumber("qev-xp-overflow-random", MaxOverflowXPAdded),
+            // Written as in the bar beside it.
+            _ => Translation.GetText("qev-xp-overflow-random").Replace("{Number}", $"{MaxOverflowXPAdded}"),
         };
         lockSign.SetActive(state < BucketOverflowState.PremiumProgressing);
         bucketBar.SetActive(state == BucketOverflowState.PremiumProgressing);

@@ -72,8 +72,8 @@ public sealed class DraftPointInfoModal : BaseModalUI
                     Name = "PlayerPicksKey", Padding = (16, 8),
                     Content = [Entry(TierCards.Backing(Gold, isPick: true), "zavo-player-picks")],
                 },
-                Entry(new Coin(Currency.Coins) { Width = 36, Height = 36 }, "zavo-cash"),
-                Entry(new Coin(Currency.Gems) { Width = 36, Height = 36 }, "zavo-credits"),
+                Entry(new Coin(Currency.Cash) { Width = 36, Height = 36 }, "zavo-cash"),
+                Entry(new Coin(Currency.Credits) { Width = 36, Height = 36 }, "zavo-credits"),
             ],
         };
 

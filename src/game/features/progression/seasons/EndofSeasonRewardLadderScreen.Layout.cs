@@ -29,7 +29,7 @@ public sealed partial class EndofSeasonRewardLadderScreen
                             new Text("", Look.PageTitle) { Name = "ScreenTitle", Grow = 1 }.As(out screenTitle),
                             new Text(Translation.GetText("zavo-current-club-value"), Look.Small with { Capitals = true }),
                             new Text("", Look.Section) { Name = "OwnClubValue", Margin = (0, 0, 32, 0) }.As(out clubValueText),
-                            new Coin(Currency.Gems) { Width = 44, Height = 44 },
+                            new Coin(Currency.Credits) { Width = 44, Height = 44 },
                             new Text("", Look.Section) { Name = "OwnCredits" }.As(out creditsText),
                         ],
                     },

@@ -12,8 +12,8 @@ public class CostButton : QuonButton
     {
         (Label.Name, Padding) = ("ButtonText", (12, 12));
         SceneObject face = Label.Parent!;
-        cash = face.AddChild(new Coin(Currency.Coins) { Name = "Cash", Width = 36, Height = 36 });
-        credits = face.AddChild(new Coin(Currency.Gems) { Name = "Credits", Width = 36, Height = 36 });
+        cash = face.AddChild(new Coin(Currency.Cash) { Name = "Cash", Width = 36, Height = 36 });
+        credits = face.AddChild(new Coin(Currency.Credits) { Name = "Credits", Width = 36, Height = 36 });
         Label.SiblingIndex = face.Children.Count - 1;
         face.AddChild(former = new FormerPrice());
     }

@@ -8,7 +8,7 @@ public sealed class CurrencyCoutnerPackOpening : Row
     public CurrencyCoutnerPackOpening()
     {
         (Name, Gap) = ("CurrencyCounter", 16);
-        (cash, credits) = (AddBar("Cash", Currency.Coins), AddBar("Credits", Currency.Gems));
+        (cash, credits) = (AddBar("Cash", Currency.Cash), AddBar("Credits", Currency.Credits));
         UpdateCashCreditsText();
     }
 

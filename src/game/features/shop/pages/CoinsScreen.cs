@@ -12,7 +12,7 @@ public sealed class CoinsScreen() : ShopPage(UIConstants.Screen.Coins, "visitSho
     {
         var screen = new CoinsScreen { ShowTopBar = showTopBar };
         if (showTopBar)
-            screen.ways = screen.shelf.AddChild(WaysToEarn.Gems());
+            screen.ways = screen.shelf.AddChild(WaysToEarn.Credits());
         return screen.On(new Widget { Content = [screen.shelf] });
     }
 

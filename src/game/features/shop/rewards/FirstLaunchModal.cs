@@ -23,7 +23,7 @@ public sealed class FirstLaunchModal : BaseModalUI
                         Name = "Container",
                         Content =
                         [
-                            Gift("CashReward", new Coin(Currency.Coins) { Width = 140, Height = 140 }, "", out cashAmount),
+                            Gift("CashReward", new Coin(Currency.Cash) { Width = 140, Height = 140 }, "", out cashAmount),
                             Gift("PackReward", new Image { WaitsForPicture = true, Height = 200 }.As(out packImage),
                                 Translation.GetServerText("PreOrder Pack"), out _),
                         ],

@@ -123,7 +123,7 @@ public sealed class GeneralPlayerExchangeScreen : MenuPart
                     Content =
                     [
                         new Text(Translation.GetText("qev-cost"), Look.Small with { Capitals = true }) { Grow = 1 },
-                        new Platform.Price(ExchangeRules.CostOf(to), Currency.Coins) { Name = "Cost" },
+                        new Platform.Price(ExchangeRules.CostOf(to), Currency.Cash) { Name = "Cost" },
                     ],
                 },
                 new QuonButton(Translation.GetText("exchange-cards"), isOpen ? ButtonKind.Main : ButtonKind.Plain, clicked: press)

@@ -66,8 +66,7 @@ public sealed partial class PlayerProfileModal
                                             }.As(out shinyExplanationText),
                                         ],
                                     }.As(out shinyExplanationBox),
-                                    new Text(
-                                        Translation.GetServerText("Your squad needs 16 players and a goalkeeper."), Look.Small)
+                                    new Text(Translation.GetText("player-not-for-sale"), Look.Small)
                                     {
                                         Name = "NotForSale", MaxLines = 2,
                                     }.As(out notForSale).Hidden(),
@@ -105,7 +104,7 @@ public sealed partial class PlayerProfileModal
                 Name = "InnerContainer", Gap = 12, ContentAnchor = Anchor.MiddleAcross,
                 Content =
                 [
-                    new Coin(Currency.Coins) { Width = 36, Height = 36 },
+                    new Coin(Currency.Cash) { Width = 36, Height = 36 },
                     new Text("", Look.BodyStrong with { Figures = true }) { Name = "ClubValue" }.As(out value),
                 ],
             },

@@ -26,7 +26,7 @@ public sealed partial class SquadCapSellModal
                     Content =
                     [
                         new Text(Translation.GetText("zavo-cash"), Look.Body with { Colour = Look.Quiet }) { Name = "Title" },
-                        new Coin(Currency.Coins) { Width = 36, Height = 36 },
+                        new Coin(Currency.Cash) { Width = 36, Height = 36 },
                         new Text("", Look.BodyStrong with { Figures = true }) { Name = "Amount" }
                             .As(out currentClubValueAmountText),
                     ],

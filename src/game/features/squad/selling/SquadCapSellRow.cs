@@ -39,7 +39,7 @@ public sealed class SquadCapSellRow : Panel
                     ],
                 },
                 new Text(Translation.GetText("squad-sell-each"), Look.Small) { Name = "Each" },
-                new Platform.Price(Helpers.GetPlayerClubValuePerRatingPointCost(type), Currency.Coins)
+                new Platform.Price(Helpers.GetPlayerClubValuePerRatingPointCost(type), Currency.Cash)
                 {
                     Name = "Cash", Width = 172,
                 },

@@ -94,7 +94,7 @@ public sealed class TrainingDrillsSelectionModal : BaseModalUI
                                 new Text($"{level}  ·  {duration}", Look.Small) { Name = "Duration", Align = 1 },
                             ],
                         },
-                        new PayButton(Currency.Coins, ButtonKind.Main, () => StartDrill(abilityID)) { Name = "x_Button_Cash" }
+                        new PayButton(Currency.Cash, ButtonKind.Main, () => StartDrill(abilityID)) { Name = "x_Button_Cash" }
                             .As(out PayButton buy),
                     ],
                 },

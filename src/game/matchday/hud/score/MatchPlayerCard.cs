@@ -57,7 +57,9 @@ public sealed class MatchPlayerCard : HudComponent
             ShowRecord(record);
         Colour shirt = MatchdayHelpers.HexToColour(Hub.GetTeamByID((int)CurrentTeam).kit.HomeColour1);
         KitColourBar.Fill = shirt.WithAlpha(0.94f);
-        NameText.Colour = 0.299f * shirt.R + 0.587f * shirt.G + 0.114f * shirt.B >= DarkWordsFrom ? Colour.Black : Colour.White;
+        bool isLight = 0.299f * shirt.R + 0.587f * shirt.G + 0.114f * shirt.B >= DarkWordsFrom;
+        // White words need an edge on shirts that are nearly light.
+        (NameText.Colour, NameText.Outline) = isLight ? (Colour.Black, Colour.Clear) : (Colour.White, Look.Veil);
 
         bool isLeft = MatchDayUIScoreBoard.IsOnTheLeft(CurrentTeam);
         var card = (Widget)Object;

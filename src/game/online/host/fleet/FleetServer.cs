@@ -14,6 +14,8 @@ public sealed class FleetServer(FleetServerConnect connect)
     /// <summary>Nobody else is coming, so the game's own club is the opponent.</summary>
     public bool forceBotMatch { get; private set; }
 
+    private bool hasReportedEnd;
+
     private IFleetService Service => connect.Service;
 
     public static void Logger(string text) => ZavoLogger.InfoLogger(text);
@@ -98,7 +100,7 @@ public sealed class FleetServer(FleetServerConnect connect)
 
     public void ProcessEnding()
     {
-        if (!Try(Service.ProcessEnding, " PROCESSENDING FAILED.", ZavoLogger.ErrorLogger))
+        if (!ReportEnd())
             return;
         Logger(" PROCESSENDING");
         Platform.Application.Quit();
@@ -106,9 +108,13 @@ public sealed class FleetServer(FleetServerConnect connect)
 
     public void TerminateServer()
     {
-        Try(Service.ProcessEnding, " PROCESSENDING FAILED.", ZavoLogger.ErrorLogger);
+        ReportEnd();
         Platform.Application.Quit();
     }
+
+    /// <summary>Whoever ends a host by itself reports it at once, and the end of the program would do so again.</summary>
+    public bool ReportEnd() =>
+        hasReportedEnd = hasReportedEnd || Try(Service.ProcessEnding, " PROCESSENDING FAILED.", ZavoLogger.ErrorLogger);
 
     private void OnStartGameSession(GameSession session)
     {

@@ -23,7 +23,7 @@ public sealed class FleetServerConnect : Component
 
     public FleetServer server { get; private set; } = null!;
 
-    public IFleetService Service { get; private set; } = null!;
+    public IFleetService Service { get; internal set; } = null!;
 
     public HostRegistration Registration { get; private set; } = null!;
 
@@ -97,6 +97,8 @@ public sealed class FleetServerConnect : Component
         server = new FleetServer(this);
         Registration = Object.Add<HostRegistration>();
         Service = new LocalFleet(Registration);
+        if (!isLocal)
+            Application.Quitting += ReportEnd;
         FleetServer.Logger(
             $"{MathF.Round(cTimescale.MATCH_DURATION)} + {serverLifespanThreshold} = {maxServerLifespan}");
     }
@@ -137,6 +139,7 @@ public sealed class FleetServerConnect : Component
 
     protected override void OnDestroyed()
     {
+        Application.Quitting -= ReportEnd;
         tcpListener?.Stop();
         if (instance == this)
             instance = null;
@@ -147,6 +150,9 @@ public sealed class FleetServerConnect : Component
         (ipAdress, startServer) = (address, true);
         FleetServer.Logger("The game session is active.");
     }
+
+    /// <summary>The fleet would go on counting a host that was stopped by hand.</summary>
+    private void ReportEnd() => server.ReportEnd();
 
     private IEnumerable<Wait> SetServerPort()
     {
