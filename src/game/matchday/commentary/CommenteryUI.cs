@@ -155,10 +155,11 @@ public sealed class CommenteryUI : Panel
         SetWordsColour(lastComRes.colours[flashDimmed ? 1 : 0]);
     }
 
-    /// <summary>White words need an edge on shirts that are nearly light.</summary>
+    /// <summary>Light words need an edge: white on a shirt that is nearly light, and in a flash its colour on white.</summary>
     private void SetWordsColour(Colour32 colour)
     {
-        CommenteryText.Colour = colour.ToColour();
-        CommenteryText.Outline = CommenteryText.Colour == Colour.White ? Look.Veil : Colour.Clear;
+        Colour words = colour.ToColour();
+        bool isLight = 0.299f * words.R + 0.587f * words.G + 0.114f * words.B >= 0.5f;
+        (CommenteryText.Colour, CommenteryText.Outline) = (words, isLight ? Look.Veil : Colour.Clear);
     }
 }
