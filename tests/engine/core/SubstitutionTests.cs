@@ -128,6 +128,42 @@ public sealed class SubstitutionTests : IDisposable
     }
 
     [Fact]
+    public void The_computer_takes_off_its_most_tired_man_wherever_he_plays_by_now()
+    {
+        int asked = 0;
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            var game = new HeadlessMatch(FixtureMaker.Make(seed));
+            cTeam side = game.Match.HomeTeam;
+            PlayUntil(game, () => game.Time >= 40);
+            cTactics tactics = game.Match.getTeamTactics(TeamID.HOME);
+            int[] slots = tactics.lineUp;
+            (slots[5], slots[8], slots[9]) = (slots[8], slots[9], slots[5]);
+            Assert.True(game.Match.setTeamTactics(tactics, TeamID.HOME).success);
+            MatchdayData.instance.GetBestSubInMatch = (team, slot, _) =>
+            {
+                if (team != (int)TeamID.HOME)
+                    return 0;
+                asked++;
+                Assert.Equal(Enumerable.Range(5, 6).Min(FitnessAt), FitnessAt(slot));
+                return 0;
+            };
+            for (; !game.IsOver; game.Step(1 / 30f))
+            {
+                foreach ((int number, cPlayer player) in side.playerCache)
+                    player.freshness = 0.8f + 0.01f * number;
+            }
+
+            float FitnessAt(int slot)
+            {
+                int man = Array.IndexOf(game.Match.getTeamTactics(TeamID.HOME).lineUp, slot);
+                return MathF.Floor(side.playerCache[man + 1].getFitness());
+            }
+        }
+        Assert.True(asked > 0);
+    }
+
+    [Fact]
     public void The_computer_brings_on_fresh_players_for_itself_alone()
     {
         int changes = 0;

@@ -123,7 +123,7 @@ public partial class cTeam
         {
             int slot = tactics.lineUp[i];
             tacticinfo.plyix[slot] = i;
-            tacticinfo.fitness[i] = (int)MathF.Floor(squad.getFitness(slot + 1));
+            tacticinfo.fitness[i] = (int)MathF.Floor(squad.getFitness(i + 1));
         }
 
         for (int slot = 0; slot < numStarting; slot++)
@@ -204,10 +204,11 @@ public partial class cTeam
         int lowest = 100;
         for (int i = FirstReplaceableSlot; info != null && i <= LastReplaceableSlot; i++)
         {
-            if (info.fitness[i] >= lowest)
+            int fitness = info.fitness[info.plyix[i]];
+            if (fitness >= lowest)
                 continue;
             slot = i;
-            lowest = info.fitness[i];
+            lowest = fitness;
         }
 
         return slot;

@@ -4,6 +4,7 @@ public sealed partial class SelectorModal
 {
     private readonly Grid options;
     private readonly Text moreItems;
+    private readonly Widget morePicture;
     private readonly Button confirmButton;
 
     private SelectorModal(out Widget page) => page = new Widget
@@ -29,11 +30,12 @@ public sealed partial class SelectorModal
                             {
                                 Name = "ShopButton",
                             },
+                            new Widget { Name = "MorePicture", Height = Look.ControlHeight }.As(out morePicture),
                             new Text("", Look.Small with { Capitals = true }) { Name = "MoreItems", Grow = 1, MaxLines = 2 }
                                 .As(out moreItems),
                             new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)
                             {
-                                Name = "ConfirmButton", Width = 360,
+                                Name = "ConfirmButton", Width = 280,
                             }.As(out confirmButton),
                         ],
                     },

@@ -19,6 +19,11 @@ public sealed partial class SelectorModal : BaseModalUI
             CosmeticType.Badge => "zavo-get-more-badges",
             _ => "zavo-get-more-kits",
         });
+        morePicture.Width = cosmetic.cosmeticType == CosmeticType.Nameplate ? 120 : Look.ControlHeight;
+        var picture = new CosmeticView(cosmetic.cosmeticType, cosmetic.ItemID) { Padding = 0 };
+        // The club's name would be too small to read.
+        picture.Find("ClubName")?.SetActive(false);
+        morePicture.AddChild(picture);
     }
 
     protected override void OnDestroyed() => cosmetic?.DisableCosmetic();

@@ -34,7 +34,7 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
                         [
                             new QuonButton(Translation.GetText("zavo-view-levels"), clicked: ShowLevels)
                             {
-                                Name = "InfoButton", Grow = 1,
+                                Name = "InfoButton",
                             },
                             new QuonButton(" ", ButtonKind.Main, clicked: ClubUpgradeScreen.OfferUpgrade)
                             {
@@ -62,6 +62,8 @@ public sealed class ClubLevelUpgradeModal : BaseModalUI
         levelStep.Show(level);
         confirmButton.Text = Translation.GetText("zavo-upgrade-now-cost")
             .Replace("{Cost}", Helpers.FormatNumberString(MapController.GetStartFacilityUpgradeCost()));
+        confirmButton.Icon.AddChild(new Coin(Currency.Cash));
+        confirmButton.Icon.SetActive(true);
     }
 
     private static void ShowLevels() => Events.Emit(new CLubLevelInfoModalOpts());

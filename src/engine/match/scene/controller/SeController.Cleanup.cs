@@ -66,6 +66,7 @@ public partial class SeController
         VisualEngineManager.instance?.OnMatchCleanup();
         SubjectManager.OnMatchOver();
         PlayerVisualStore.Cleanup();
+        quon?.match?.NullifyPointer();
         Pages.MatchQuitting?.Invoke();
         MatchCameraController.instance?.SignalMatchQuitting();
         CamFacingBillboard.matchQuitting = true;

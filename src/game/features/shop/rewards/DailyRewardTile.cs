@@ -10,12 +10,19 @@ public sealed class DailyRewardTile : Card
     private readonly Text dayText, amount, rewardName;
     private readonly Widget pictureHolder, claimedMark, lockedMark;
     private readonly Image rewardImage;
+    private readonly Sunburst stars;
     private readonly Button claimButton;
 
     public DailyRewardTile(int day, bool isLarge)
     {
         (this.day, this.isLarge) = (day, isLarge);
         (Name, Width, Floats, Padding, Gap) = ($"Day{day}", isLarge ? 440 : null, false, 16, 8);
+        AddChild(stars = new Sunburst
+        {
+            Name = "Stars", Scale = isLarge ? 0.3f : 0.16f, Reach = 1, IgnoresLayout = true,
+            Offset = new Vector2(0, isLarge ? -14 : -44),
+        });
+        stars.Add(new EveryFrame(TurnStars));
         AddChild(dayText = new Text("", Look.SmallStrong) { Name = "Day", Align = 0.5f });
         AddChild(pictureHolder = new Widget
         {
@@ -62,11 +69,20 @@ public sealed class DailyRewardTile : Card
         dayText.Value = Translation.GetText("zavo-day-number").Replace("{Number}", $"{day}");
         Edge = canClaim ? Look.Accent : Look.Line;
         claimedMark.SetActive(isClaimed);
+        stars.SetActive(!isClaimed);
         claimButton.SetActive(canClaim);
         lockedMark.SetActive(!isClaimed && !canClaim);
         pictureHolder.Opacity = amount.Opacity = 1;
         if (isClaimed)
             ShowClaimedUI();
+    }
+
+    /// <summary>By half a degree at a time: each turn paints the tile anew, and less wouldn't be seen.</summary>
+    private void TurnStars()
+    {
+        float degrees = (float)Math.Floor(Clock.RealTime * 10 % 720) / 2;
+        if (stars.SpinDegrees != degrees)
+            stars.SpinDegrees = degrees;
     }
 
     private void ShowClaimedUI()
@@ -82,6 +98,7 @@ public sealed class DailyRewardTile : Card
         if (isCard)
             (rewardImage.Height, pictureHolder.Scale) = (null, !isLarge ? 0.4f : reward.IsPlayerReward() ? 0.85f : 1.4f);
         reward.GetImage(rewardImage, isLarge ? CardConstants.CardSize.Large : CardConstants.CardSize.Small);
+        stars.Colour = TintOf(kind);
         Fill = Fill.Glow(Colour.Lerp(Look.Raised, TintOf(kind), 0.3f), Look.Raised, new Vector2(0.5f, 0.35f), new Vector2(0.6f));
     }
 

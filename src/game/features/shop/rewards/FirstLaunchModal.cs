@@ -42,7 +42,7 @@ public sealed class FirstLaunchModal : BaseModalUI
     public override void InitModal(BaseModalEvent opts)
     {
         SetModalTitle(Translation.GetText("zavo-pre-order-reward"));
-        cashAmount.Value = Helpers.FormatNumberString(((FirstLaunchModalOpts)opts).cashReward);
+        cashAmount.Value = $"{((FirstLaunchModalOpts)opts).cashReward}";
         UIController.Instance.LoadPackImage("Bronze", packImage);
     }
 
