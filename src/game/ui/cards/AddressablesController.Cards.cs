@@ -6,10 +6,15 @@ public sealed partial class AddressablesController
 {
     /// <summary>A card that the user owns. Without a player the card is blank.</summary>
     public Task<SceneObject?> CreatePlayerOwnedCard(Player? player, CardSize cardSize, SceneObject container,
-        Action? onClick = null) =>
+        Action? onClick = null, bool showsAction = true) =>
         player == null || player.PlayerID == -1 || player.PlayerData.PlayerDataID == -1
             ? CreateBlankPlayerCard(cardSize, PlayerCardType.Silver, container)
-            : CreateCard(player.PlayerData, cardSize, container, onClick, card => card.InitPlayerCard(player));
+            : CreateCard(player.PlayerData, cardSize, container, onClick, card =>
+            {
+                if (!showsAction)
+                    card.DisableActionImage();
+                card.InitPlayerCard(player);
+            });
 
     public Task<SceneObject?> CreatePlayerCard(
         PlayerData? playerData, CardSize cardSize, SceneObject container, bool overrideQuality = false, Action? onClick = null) =>

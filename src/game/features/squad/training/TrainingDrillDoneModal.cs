@@ -79,7 +79,7 @@ public sealed class TrainingDrillDoneModal : BaseModalUI
     private async void ShowCard()
     {
         await AddressablesController.Instance.CreatePlayerOwnedCard(
-            Account.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer);
+            Account.GetPlayer(request.PlayerID), CardConstants.CardSize.Large, cardContainer, showsAction: false);
         cardContainer.GetInChildren<PlayerCardBase>()?.PlayUpgradeReadySFX();
     }
 
