@@ -16,13 +16,12 @@ public sealed class DailyRewardTile : Card
     public DailyRewardTile(int day, bool isLarge)
     {
         (this.day, this.isLarge) = (day, isLarge);
-        (Name, Width, Floats, Padding, Gap) = ($"Day{day}", isLarge ? 440 : null, false, 16, 8);
+        (Name, Width, Floats, Clips, Padding, Gap) = ($"Day{day}", isLarge ? 440 : null, false, true, 16, 8);
         AddChild(stars = new Sunburst
         {
-            Name = "Stars", Scale = isLarge ? 0.3f : 0.16f, Reach = 1, IgnoresLayout = true,
+            Name = "Stars", Scale = isLarge ? 0.45f : 0.16f, Reach = 1, IgnoresLayout = true,
             Offset = new Vector2(0, isLarge ? -14 : -44),
         });
-        stars.Add(new EveryFrame(TurnStars));
         AddChild(dayText = new Text("", Look.SmallStrong) { Name = "Day", Align = 0.5f });
         AddChild(pictureHolder = new Widget
         {
@@ -50,6 +49,7 @@ public sealed class DailyRewardTile : Card
             ],
         });
         (claimedMark, lockedMark, claimButton.Label.Name) = (check, padlock, "ButtonText");
+        claimButton.Add(new EveryFrame(TurnStars));
         Add(new ObjectClipPlayer(new ObjectClip("DailyDayClaimed", 0.4f).Pops(claimedMark, 0)));
     }
 
@@ -77,7 +77,10 @@ public sealed class DailyRewardTile : Card
             ShowClaimedUI();
     }
 
-    /// <summary>By half a degree at a time: each turn paints the tile anew, and less wouldn't be seen.</summary>
+    /// <summary>
+    /// Only while there is something to claim, and by half a degree at a time: without a graphics card it is slow to paint
+    /// the tile anew for each turn.
+    /// </summary>
     private void TurnStars()
     {
         float degrees = (float)Math.Floor(Clock.RealTime * 10 % 720) / 2;
