@@ -33,6 +33,9 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static Colour Lerp(Colour from, Colour to, float t) => new(
         from.R + (to.R - from.R) * t, from.G + (to.G - from.G) * t, from.B + (to.B - from.B) * t, from.A + (to.A - from.A) * t);
 
+    /// <summary>How light it looks, from 0 to 1.</summary>
+    public float Luma() => 0.299f * R + 0.587f * G + 0.114f * B;
+
     public Colour32 ToBytes() => new(ToByte(R), ToByte(G), ToByte(B), ToByte(A));
 
     public string ToHex()

@@ -73,7 +73,7 @@ public partial class cCommentary
         static Colour32[] Legible(Colour side) =>
             [
                 side.ToBytes(),
-                (0.299f * side.R + 0.587f * side.G + 0.114f * side.B >= 0.7f ? Colour.Black : Colour.White).ToBytes()
+                (side.Luma() >= 0.7f ? Colour.Black : Colour.White).ToBytes()
             ];
     }
 

@@ -155,11 +155,9 @@ public sealed class CommenteryUI : Panel
         SetWordsColour(lastComRes.colours[flashDimmed ? 1 : 0]);
     }
 
-    /// <summary>Light words need an edge: white on a shirt that is nearly light, and in a flash its colour on white.</summary>
     private void SetWordsColour(Colour32 colour)
     {
-        Colour words = colour.ToColour();
-        bool isLight = 0.299f * words.R + 0.587f * words.G + 0.114f * words.B >= 0.5f;
-        (CommenteryText.Colour, CommenteryText.Outline) = (words, isLight ? Look.Veil : Colour.Clear);
+        CommenteryText.Colour = colour.ToColour();
+        CommenteryText.Outline = Look.EdgeOf(CommenteryText.Colour);
     }
 }

@@ -22,10 +22,8 @@ public sealed class VornOverviewDataScreen : HudComponent
     {
         const float legible = 0.45f;
         Colour ink = KitData.FindHighestContrastColor(primary, secondary, inks);
-        return MathF.Abs(Light(ink) - Light(primary)) >= legible && ink != inks[^1] ? ink
-            : Light(primary) > 0.5f ? Colour.Black : Colour.White;
-
-        static float Light(Colour colour) => 0.299f * colour.R + 0.587f * colour.G + 0.114f * colour.B;
+        return MathF.Abs(ink.Luma() - primary.Luma()) >= legible && ink != inks[^1] ? ink
+            : primary.Luma() > 0.5f ? Colour.Black : Colour.White;
     }
 
     public Widget Build(Widget events, params Widget[] figures)

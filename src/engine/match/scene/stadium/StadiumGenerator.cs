@@ -124,10 +124,9 @@ public sealed partial class StadiumGenerator : Component
     /// <summary>White seats would glare and black ones vanish.</summary>
     private static Colour SeatColour(Colour first, Colour second)
     {
-        Colour seat = Luma(first) > 0.95f ? second : first;
-        return Luma(seat) < 0.25f ? new Colour(Lift(seat.R), Lift(seat.G), Lift(seat.B), seat.A) : seat;
+        Colour seat = first.Luma() > 0.95f ? second : first;
+        return seat.Luma() < 0.25f ? new Colour(Lift(seat.R), Lift(seat.G), Lift(seat.B), seat.A) : seat;
 
-        static float Luma(Colour colour) => 0.299f * colour.R + 0.587f * colour.G + 0.114f * colour.B;
         static float Lift(float channel) => MathF.Min(channel + 0.25f, 1);
     }
 }

@@ -41,8 +41,7 @@ public sealed partial class KitData
         colors.Index().MaxBy(entry => MathF.Min(HueDistance(homeColor, entry.Item), HueDistance(awayColor, entry.Item))).Index;
 
     /// <summary>What can be read on a colour.</summary>
-    public static Colour GetBlackOrWhite(Colour kitColor1) =>
-        0.299f * kitColor1.R + 0.587f * kitColor1.G + 0.114f * kitColor1.B > 0.85f ? Colour.Black : Colour.White;
+    public static Colour GetBlackOrWhite(Colour kitColor1) => kitColor1.Luma() > 0.85f ? Colour.Black : Colour.White;
 
     private static float HueDistance(Colour first, Colour second)
     {

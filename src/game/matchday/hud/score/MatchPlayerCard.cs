@@ -57,9 +57,8 @@ public sealed class MatchPlayerCard : HudComponent
             ShowRecord(record);
         Colour shirt = MatchdayHelpers.HexToColour(Hub.GetTeamByID((int)CurrentTeam).kit.HomeColour1);
         KitColourBar.Fill = shirt.WithAlpha(0.94f);
-        bool isLight = 0.299f * shirt.R + 0.587f * shirt.G + 0.114f * shirt.B >= DarkWordsFrom;
-        // White words need an edge on shirts that are nearly light.
-        (NameText.Colour, NameText.Outline) = isLight ? (Colour.Black, Colour.Clear) : (Colour.White, Look.Veil);
+        NameText.Colour = shirt.Luma() >= DarkWordsFrom ? Colour.Black : Colour.White;
+        NameText.Outline = Look.EdgeOf(NameText.Colour);
 
         bool isLeft = MatchDayUIScoreBoard.IsOnTheLeft(CurrentTeam);
         var card = (Widget)Object;
