@@ -22,6 +22,8 @@ public sealed class Sunburst : Widget
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             if (Reach > 0)
                 Repaint();

@@ -81,12 +81,7 @@ public sealed class DailyRewardTile : Card
     /// Only while there is something to claim, and by half a degree at a time: without a graphics card it is slow to paint
     /// the tile anew for each turn.
     /// </summary>
-    private void TurnStars()
-    {
-        float degrees = (float)Math.Floor(Clock.RealTime * 10 % 720) / 2;
-        if (stars.SpinDegrees != degrees)
-            stars.SpinDegrees = degrees;
-    }
+    private void TurnStars() => stars.SpinDegrees = (float)Math.Floor(Clock.RealTime * 10 % 720) / 2;
 
     private void ShowClaimedUI()
     {
