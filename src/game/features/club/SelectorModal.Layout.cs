@@ -4,7 +4,7 @@ public sealed partial class SelectorModal
 {
     private readonly Grid options;
     private readonly Text moreItems;
-    private readonly Widget morePicture;
+    private readonly Image morePicture;
     private readonly Button confirmButton;
 
     private SelectorModal(out Widget page) => page = new Widget
@@ -30,7 +30,8 @@ public sealed partial class SelectorModal
                             {
                                 Name = "ShopButton",
                             },
-                            new Widget { Name = "MorePicture", Height = Look.ControlHeight }.As(out morePicture),
+                            new Image { Name = "MorePicture", Height = Look.ControlHeight, WaitsForPicture = true }
+                                .As(out morePicture),
                             new Text("", Look.Small with { Capitals = true }) { Name = "MoreItems", Grow = 1, MaxLines = 2 }
                                 .As(out moreItems),
                             new QuonButton(Translation.GetText("confirm"), ButtonKind.Main, clicked: OnConfirm)

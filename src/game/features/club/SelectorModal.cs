@@ -20,10 +20,8 @@ public sealed partial class SelectorModal : BaseModalUI
             _ => "zavo-get-more-kits",
         });
         morePicture.Width = cosmetic.cosmeticType == CosmeticType.Nameplate ? 120 : Look.ControlHeight;
-        var picture = new CosmeticView(cosmetic.cosmeticType, cosmetic.ItemID) { Padding = 0 };
-        // The club's name would be too small to read.
-        picture.Find("ClubName")?.SetActive(false);
-        morePicture.AddChild(picture);
+        _ = AddressablesController.Instance.LoadAddressableByType(
+            AddressableData.GetSpriteTypeFromCosmetic(cosmetic.cosmeticType), cosmetic.ItemID, morePicture);
     }
 
     protected override void OnDestroyed() => cosmetic?.DisableCosmetic();
