@@ -58,17 +58,15 @@ public static class DataPacks
         (string Forename, string Surname) Draw(int people, int club)
         {
             List<(string Forename, string Surname)> names = left[people];
-            int next = names.FindIndex(IsFree);
-            if (next < 0)
-            {
+            if (!names.Exists(IsFree))
                 names.AddRange(Shuffled(peoples[people]));
-                next = Math.Max(names.FindIndex(IsFree), 0);
-            }
-            (string, string) drawn = names[next];
-            names.RemoveAt(next);
+            (string Forename, string Surname) drawn = names.First(IsFree);
+            names.Remove(drawn);
+            if (club != 0)
+                taken.Add((club, drawn.Surname));
             return drawn;
 
-            bool IsFree((string Forename, string Surname) name) => club == 0 || taken.Add((club, name.Surname));
+            bool IsFree((string Forename, string Surname) name) => !taken.Contains((club, name.Surname));
         }
 
         (string, string)[] Shuffled(People people)

@@ -97,6 +97,7 @@ public static class DataPackDownloader
 
         using var stream = new MemoryStream(Encoding.UTF8.GetBytes(content));
         StaticData.DefaultPlayerDataPackData = [];
+        // Beside a static pack every smaller one would count as out of date.
         DataPackDataMapper.MapPlayerDataFromPack(stream, isStaticPack: false);
         StaticData.DefaultPlayerDataPackData = StaticData.PlayerDataPackData;
     }
