@@ -50,6 +50,8 @@ public static class Look
     /// <summary>Seconds of a small change, such as a button's colour, and of a larger one, such as a page.</summary>
     public const float Quick = 0.15f, Calm = 0.25f;
 
-    /// <summary>Light words need a dark edge where they lie on a club's colours, which may be light as well.</summary>
-    public static Colour EdgeOf(Colour words) => words.Luma() >= 0.5f ? Veil : Colour.Clear;
+    /// <summary>
+    /// White words need a dark edge on a club's colours, which may be nearly as light. Round others it only smudges them.
+    /// </summary>
+    public static Colour EdgeOf(Colour words) => words == Colour.White ? Veil : Colour.Clear;
 }
